@@ -1,1 +1,1 @@
-class P { static void Main() { System.Console.WriteLine("hi"); } }
+Console.WriteLine("The yard is not open yet.");

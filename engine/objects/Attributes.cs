@@ -1,0 +1,19 @@
+namespace Engine;
+
+/// <summary>
+/// Marks a field or property that content files may set, and that copies of a template take over.
+/// On a class, marks all its public settable members.
+/// </summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Class | AttributeTargets.Struct)]
+public sealed class AuthoredAttribute : Attribute;
+
+/// <summary>Marks a field that the container fills, or a method that it calls with services, before the creation hook.</summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Method)]
+public sealed class InjectAttribute : Attribute;
+
+/// <summary>Moves a component class forward (lower) or back (higher) in the order of creation and enable hooks.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class PriorityAttribute(int value) : Attribute
+{
+    public int Value { get; } = value;
+}

@@ -1,0 +1,51 @@
+namespace Engine;
+
+public enum LogLevel
+{
+    Message,
+    Warning,
+    Error,
+}
+
+/// <summary>What the program has to say. Whoever listens gets the text, the stack trace of an exception, and the level.</summary>
+public sealed class Log
+{
+    public delegate void Listener(LogLevel level, string text, string stackTrace);
+
+    public event Listener? Written;
+
+    public int ErrorCount { get; private set; }
+
+    public void Message(string text) => Write(LogLevel.Message, text);
+
+    public void Warning(string text) => Write(LogLevel.Warning, text);
+
+    public void Error(string text) => Write(LogLevel.Error, text);
+
+    public void Error(Exception exception, string where) =>
+        Write(LogLevel.Error, $"{where}: {exception.GetType().Name}: {exception.Message}", exception.StackTrace ?? "");
+
+    /// <summary>
+    /// Runs one callback of the game. What it throws is logged and goes no further, so that a broken component
+    /// doesn't stop the others.
+    /// </summary>
+    public void Guard<T>(T argument, Action<T> callback)
+    {
+        try
+        {
+            callback(argument);
+        }
+        catch (Exception exception)
+        {
+            Error(exception, argument?.ToString() ?? callback.Method.Name);
+        }
+    }
+
+    private void Write(LogLevel level, string text, string stackTrace = "")
+    {
+        if (level == LogLevel.Error)
+            ErrorCount++;
+
+        Written?.Invoke(level, text, stackTrace);
+    }
+}

@@ -1,0 +1,132 @@
+namespace Engine;
+
+/// <summary>
+/// One running world and its services. It needs no window: a test makes one, steps it frame by frame and
+/// looks at what happened; the game's window does the same sixty times a second and draws.
+/// </summary>
+public sealed class World : IDisposable
+{
+    public World(WorldOptions? options = null)
+    {
+        Options = options ?? new WorldOptions();
+        Random = new RandomSource(Options.Seed);
+        Data = new DataFolder(Options.DataFolder);
+        Preferences = new Preferences(this);
+        Routines = new Routines(this);
+        Tweens = new Tweens(this);
+        Objects = new SceneTree(this);
+        Assets = new Assets(this);
+        Scenes = new Scenes(this);
+        Physics = new Physics(this);
+        Navigation = new Navigation(this);
+        Animation = new Animation(this);
+        Cameras = new Cameras(this);
+        Particles = new Particles(this);
+        Pointer = new Pointer();
+        Ui = new UserInterface(this);
+        Sound = new Audio(this);
+    }
+
+    public WorldOptions Options { get; }
+
+    public Log Log { get; } = new();
+
+    public Clock Time { get; } = new();
+
+    public TimeProvider Wall => Options.Wall;
+
+    public RandomSource Random { get; }
+
+    public DataFolder Data { get; }
+
+    public Preferences Preferences { get; }
+
+    public SceneTree Objects { get; }
+
+    public Assets Assets { get; }
+
+    public Scenes Scenes { get; }
+
+    public Routines Routines { get; }
+
+    public Tweens Tweens { get; }
+
+    public Physics Physics { get; }
+
+    public Navigation Navigation { get; }
+
+    public Animation Animation { get; }
+
+    public Cameras Cameras { get; }
+
+    public Particles Particles { get; }
+
+    public Pointer Pointer { get; }
+
+    public UserInterface Ui { get; }
+
+    public Audio Sound { get; }
+
+    /// <summary>Draws the finished frame; nothing in a world without a window.</summary>
+    public Action<World>? Draw { get; set; }
+
+    /// <summary>Runs one frame. The order is a promise that game code relies on.</summary>
+    public void Step(float realSeconds)
+    {
+        Time.BeginFrame(realSeconds);
+
+        Pointer.Sample();
+        Ui.DeliverPointer();
+
+        while (Time.TakePhysicsStep())
+            StepPhysics();
+
+        Objects.RunFrames();
+        Routines.Resume(RoutinePhase.Frame);
+        Animation.Advance();
+        Tweens.Advance(TweenPhase.Frame);
+        Cameras.Advance();
+        Objects.RunAfterFrames();
+        Tweens.Advance(TweenPhase.Late);
+        Particles.Advance();
+        Routines.Resume(RoutinePhase.EndOfFrame);
+        Objects.DestroyDoomed();
+
+        Ui.Layout();
+        Sound.Advance(Time.RealDelta);
+        Draw?.Invoke(this);
+
+        Scenes.Change();
+    }
+
+    /// <summary>Tells all components that the window was minimised or restored. In between, nobody steps the world.</summary>
+    public void NotifyPause(bool isPaused)
+    {
+        Objects.Notify(isPaused ? static component => component.OnPause() : static component => component.OnResume());
+        Preferences.Flush();
+    }
+
+    public void NotifyFocus(bool hasFocus) =>
+        Objects.Notify(hasFocus ? static component => component.OnFocus(true) : static component => component.OnFocus(false));
+
+    /// <summary>Tells all components that the program ends, unloads everything and frees the services.</summary>
+    public void Dispose()
+    {
+        Objects.Notify(static component => component.OnQuit());
+        Preferences.Flush();
+        Scenes.Dispose();
+        Sound.Dispose();
+    }
+
+    private void StepPhysics()
+    {
+        Time.IsPhysicsStep = true;
+        Objects.RunPhysicsSteps();
+        Navigation.Steer(Clock.Step);
+        Tweens.Advance(TweenPhase.PhysicsStep);
+        Physics.Step(Clock.Step);
+        Routines.Resume(RoutinePhase.PhysicsStep);
+        Cameras.StepBlend(Clock.Step);
+        Time.IsPhysicsStep = false;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>Lets physics move an object.</summary>
+public sealed class Body : Component;

@@ -1,0 +1,58 @@
+namespace Engine;
+
+/// <summary>
+/// The world's clocks. Scaled time is game time: it stands still at scale 0 and while the window is minimised.
+/// Real time goes on in a paused game, but not in a minimised one.
+/// </summary>
+public sealed class Clock
+{
+    /// <summary>Length of one physics step in seconds.</summary>
+    public const float Step = 1f / 60;
+
+    /// <summary>A longer frame is cut to this, so that a slow machine gets a slow game and not a jumpy one.</summary>
+    public const float LongestFrame = 0.1f;
+
+    private double _untilPhysics;
+
+    /// <summary>Game speed: 1 is normal, 0 is paused.</summary>
+    public float Scale { get; set; } = 1;
+
+    /// <summary>Scaled seconds since the program started; runs on across scenes.</summary>
+    public double Now { get; private set; }
+
+    /// <summary>Scaled seconds that this frame lasts, or one <see cref="Step"/> inside a physics step.</summary>
+    public float Delta => IsPhysicsStep ? Step : FrameDelta;
+
+    public float FrameDelta { get; private set; }
+
+    public double RealNow { get; private set; }
+
+    public float RealDelta { get; private set; }
+
+    public long Frame { get; private set; }
+
+    public bool IsPhysicsStep { get; internal set; }
+
+    /// <summary>How far the present frame lies between the last two physics steps, from 0 to 1.</summary>
+    public float StepFraction => (float)(_untilPhysics / Step);
+
+    internal void BeginFrame(float realSeconds)
+    {
+        RealDelta = Math.Min(realSeconds, LongestFrame);
+        FrameDelta = RealDelta * Scale;
+        RealNow += RealDelta;
+        Now += FrameDelta;
+        _untilPhysics += FrameDelta;
+        Frame++;
+    }
+
+    internal bool TakePhysicsStep()
+    {
+        // The tolerance keeps a steady 60 frames a second at one step a frame.
+        if (Scale == 0 || _untilPhysics < Step - 1e-6)
+            return false;
+
+        _untilPhysics = Math.Max(_untilPhysics - Step, 0);
+        return true;
+    }
+}
