@@ -85,6 +85,7 @@ public sealed class World : IDisposable
         Routines.Resume(RoutinePhase.Frame);
         Animation.Advance();
         Tweens.Advance(TweenPhase.Frame);
+        Animation.Follow();
         Cameras.Advance();
         Objects.RunAfterFrames();
         Tweens.Advance(TweenPhase.Late);
