@@ -12,6 +12,7 @@ public sealed class World : IDisposable
         Random = new RandomSource(Options.Seed);
         Data = new DataFolder(Options.DataFolder);
         Preferences = new Preferences(this);
+        Layers = Layers.Load(Options.ContentFolder);
         Routines = new Routines(this);
         Tweens = new Tweens(this);
         Objects = new SceneTree(this);
@@ -40,6 +41,8 @@ public sealed class World : IDisposable
     public DataFolder Data { get; }
 
     public Preferences Preferences { get; }
+
+    public Layers Layers { get; }
 
     public SceneTree Objects { get; }
 
