@@ -33,5 +33,14 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public Vector4 ToVector() => new(R, G, B, A);
 
+    public static Color operator *(Color one, Color other) => FromVector(one.ToVector() * other.ToVector());
+
     public Color WithAlpha(float alpha) => this with { A = alpha };
+
+    /// <summary>Four bytes, red first in memory, as vertex buffers want them.</summary>
+    public uint ToBytes()
+    {
+        var bytes = Vector4.Clamp(ToVector(), Vector4.Zero, Vector4.One) * 255;
+        return (uint)(bytes.X + 0.5f) | ((uint)(bytes.Y + 0.5f) << 8) | ((uint)(bytes.Z + 0.5f) << 16) | ((uint)(bytes.W + 0.5f) << 24);
+    }
 }

@@ -20,6 +20,8 @@ public sealed class World : IDisposable
         Scenes = new Scenes(this);
         Physics = new Physics(this);
         Navigation = new Navigation(this);
+        Screen = new Screen(Options.ScreenWidth, Options.ScreenHeight);
+        Drawing = new Drawing();
         Animation = new Animation(this);
         Cameras = new Cameras(this);
         Particles = new Particles(this);
@@ -57,6 +59,10 @@ public sealed class World : IDisposable
     public Physics Physics { get; }
 
     public Navigation Navigation { get; }
+
+    public Screen Screen { get; }
+
+    public Drawing Drawing { get; }
 
     public Animation Animation { get; }
 

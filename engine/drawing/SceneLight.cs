@@ -1,0 +1,49 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Sun, sky, ground and fog. Light is linear: 1 shows a colour as it is, and more makes it brighter.
+/// Angles are in degrees: the sun stands <see cref="SunHeight"/> above the horizon, <see cref="SunTurn"/> clockwise from the z axis.
+/// </summary>
+[Authored]
+public sealed class SceneLight : Asset
+{
+    public float SunTurn { get; set; } = 236;
+
+    public float SunHeight { get; set; } = 48;
+
+    public Vector3 Sun { get; set; } = new(1.34f, 1.15f, 0.80f);
+
+    /// <summary>Multiplies the sun's light; lightning raises it for a moment.</summary>
+    public float SunIntensity { get; set; } = 1;
+
+    /// <summary>What falls on surfaces that look up.</summary>
+    public Vector3 Sky { get; set; } = new(0.29f, 0.44f, 0.90f);
+
+    /// <summary>What falls on surfaces that look down.</summary>
+    public Vector3 Ground { get; set; } = new(0.36f, 0.27f, 0.20f);
+
+    public bool HasFog { get; set; } = true;
+
+    public Color FogColor { get; set; } = Color.Parse("#F0DCB4");
+
+    /// <summary>Metres from the camera where the fog begins, and where it is thickest.</summary>
+    public float FogStart { get; set; } = 20;
+
+    public float FogEnd { get; set; } = 46;
+
+    /// <summary>How much of the colour the thickest fog hides.</summary>
+    public float FogMost { get; set; } = 0.55f;
+
+    public Color FriendRim { get; set; } = Color.Parse("#FFD9A0");
+
+    public float FriendRimStrength { get; set; } = 0.22f;
+
+    public Color EnemyRim { get; set; } = Color.Parse("#B6A2FF");
+
+    public float EnemyRimStrength { get; set; } = 0.35f;
+
+    /// <summary>The way the sunlight travels.</summary>
+    public Vector3 SunDirection => -Vector3.Transform(Vector3.UnitZ, Angles.ToRotation(new Vector3(-SunHeight, SunTurn, 0)));
+}

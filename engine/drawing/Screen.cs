@@ -1,0 +1,29 @@
+namespace Engine;
+
+/// <summary>
+/// The screen as the game sees it: always 720 high, as wide as the window's shape asks for. Pointer, canvases and
+/// projected points all use these units, so that sizes in content feel the same in every window.
+/// </summary>
+public sealed class Screen(float width, float height)
+{
+    public const float StandardHeight = 720;
+
+    public float Width { get; private set; } = width;
+
+    public float Height { get; private set; } = height;
+
+    public float Aspect => Width / Height;
+
+    /// <summary>Real pixels for each unit of the screen.</summary>
+    public float PixelsPerUnit { get; private set; } = 1;
+
+    internal void Resize(int pixelWidth, int pixelHeight)
+    {
+        if (pixelWidth <= 0 || pixelHeight <= 0)
+            return;
+
+        PixelsPerUnit = pixelHeight / StandardHeight;
+        Height = StandardHeight;
+        Width = pixelWidth / PixelsPerUnit;
+    }
+}
