@@ -1,0 +1,47 @@
+"""Makes the game's models: blender -b -noaudio -P art/models/build.py -- [--share 1/4] [names]
+
+Without names it makes them all. `--share 1/4` makes every fourth one, so that several can work side by side.
+"""
+
+import pathlib
+import sys
+
+HERE = pathlib.Path(__file__).resolve().parent
+PRODUCTS = HERE.parent.parent / "content" / "models"
+sys.path.insert(0, str(HERE))
+
+from shaping import blender, mesh, notation, shade  # noqa: E402  (Blender does not look beside the script)
+
+
+def make(library, model):
+    shape = mesh.build(library, model)
+    if "blended" not in model.flags:
+        shape = shade.without_hidden(shape, "whole" in model.flags)
+        spinning = [number for number, bone in enumerate(model.bones) if bone.startswith(("wheel", "rotor", "spin"))]
+        shape = shade.shaded(shape, on_ground=not model.flags & {"whole", "held"}, spinning=spinning)
+    blender.clear()
+    blender.add(model, shape)
+    blender.export(PRODUCTS / f"{model.name}.glb")
+    return shape
+
+
+def main(words):
+    share, of = 0, 1
+    if words[:1] == ["--share"]:
+        share, of = (int(number) for number in words[1].split("/"))
+        words = words[2:]
+    library = notation.Library(HERE / "shapes")
+    wanted = [name for name, model in library.models.items()
+              if "inner" not in model.flags and (not words or any(name.startswith(word) for word in words))]
+    if not wanted:
+        raise notation.SourceError(f"No model begins with {' or '.join(words)}. The names stand in art/models/shapes.")
+    for name in wanted[share % of::of]:
+        shape = make(library, library.models[name])
+        print(f"made {name}: {len(shape.points)} points, {len(shape.triangles)} triangles", flush=True)
+
+
+if __name__ == "__main__":
+    try:
+        main(sys.argv[sys.argv.index("--") + 1:] if "--" in sys.argv else [])
+    except notation.SourceError as error:
+        sys.exit(f"error: {error}")

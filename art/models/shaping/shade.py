@@ -1,0 +1,72 @@
+"""Takes away what nobody can see, and bakes soft shade into the colours."""
+
+from __future__ import annotations
+
+import numpy as np
+from mathutils import Vector
+from mathutils.bvhtree import BVHTree
+
+RAY_LENGTH = 1.5
+DARKEST = 0.55
+GROUND_SHADE = 0.3
+GROUND_HEIGHT = 0.55
+LOWEST_VIEW = 0.2  # The sine of the flattest angle from which things on the ground are looked at.
+
+
+def directions(count, lowest):
+    """Evenly spread over the part of a sphere that lies above `lowest`."""
+    z = 1 - (np.arange(count) + 0.5) / count * (1 - lowest)
+    angle = np.arange(count) * np.pi * (3 - 5 ** 0.5)
+    flat = np.sqrt(1 - z * z)
+    return np.column_stack([flat * np.cos(angle), flat * np.sin(angle), z])
+
+
+def without_hidden(mesh, whole):
+    """Drops triangles that can be seen from no side. Parts that move are only hidden by themselves."""
+    views = directions(48, -1.0) if whole else directions(32, LOWEST_VIEW)
+    corners = mesh.points[mesh.triangles]
+    normals = np.cross(corners[:, 1] - corners[:, 0], corners[:, 2] - corners[:, 0])
+    areas = np.linalg.norm(normals, axis=1)
+    normals /= np.maximum(areas, 1e-12)[:, None]
+    spots = np.array([[1, 1, 1], [4, 1, 1], [1, 4, 1], [1, 1, 4], [8, 1, 1], [1, 8, 1], [1, 1, 8]], float)
+    spots /= spots.sum(axis=1, keepdims=True)
+    bones = mesh.bones[mesh.triangles[:, 0]]
+    kept = np.zeros(len(corners), bool)
+    for bone in np.unique(bones):
+        tree = _tree(mesh.points, mesh.triangles[bones == bone])
+        for index in np.flatnonzero((bones == bone) & (areas > 1e-9)):
+            seen_from = views[views @ normals[index] > 0.02]
+            places = spots @ corners[index] + normals[index] * 2e-3
+            kept[index] = any(tree.ray_cast(Vector(place), Vector(view))[0] is None
+                              for place in places for view in seen_from)
+    return mesh.only(mesh.triangles[kept])
+
+
+def shaded(mesh, around=None, on_ground=True, spinning=()):
+    """The mesh with occlusion and the darkening towards the ground in its colours.
+
+    `around` is a mesh that also takes light away, such as neighbours. Bones in `spinning` turn round and round, so
+    one fixed shade serves all sides of them.
+    """
+    scene = [mesh] if around is None else [mesh, around]
+    tree = _tree(np.concatenate([part.points for part in scene]),
+                 np.concatenate([mesh.triangles] + [part.triangles + len(mesh.points) for part in scene[1:]]))
+    rays = directions(40, 0.05)
+    light = np.ones(len(mesh.points))
+    for index, (place, normal) in enumerate(zip(mesh.points, mesh.normals)):
+        weights = np.maximum(rays @ normal, 0) + 0.02
+        start = Vector(place + normal * 0.04 + np.array([0, 0, 0.01]))
+        free = [tree.ray_cast(start, Vector(ray), RAY_LENGTH)[0] is None for ray in rays]
+        light[index] = np.dot(weights, free) / weights.sum()
+    light = DARKEST + (1 - DARKEST) * light
+    if on_ground:
+        light *= 1 - GROUND_SHADE * np.clip(1 - mesh.points[:, 2] / GROUND_HEIGHT, 0, 1)
+    for bone in spinning:
+        light[mesh.bones == bone] = 0.9
+    lit = (1 - mesh.glow) * light + mesh.glow
+    mesh.colours = mesh.colours * lit[:, None]
+    return mesh
+
+
+def _tree(points, triangles):
+    return BVHTree.FromPolygons(points.tolist(), triangles.tolist(), all_triangles=True)
