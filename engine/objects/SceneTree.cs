@@ -1,9 +1,12 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>Every object of a running world: who is active, who gets which hook, who is to be destroyed.</summary>
 public sealed class SceneTree
 {
     private readonly World _world;
+    private readonly TreeCopier _copier;
     private readonly Stack<List<Component>> _spareLists = new();
     private readonly List<(SceneObject Object, double At)> _doomed = [];
     private readonly List<Component> _notStarted = [];
@@ -15,6 +18,7 @@ public sealed class SceneTree
     internal SceneTree(World world)
     {
         _world = world;
+        _copier = new TreeCopier(world);
         _physicsSteps = new HookList(world.Log, component => component.OnPhysicsStep());
         _frames = new HookList(world.Log, component => component.OnFrame());
         _afterFrames = new HookList(world.Log, component => component.OnAfterFrame());
@@ -58,12 +62,44 @@ public sealed class SceneTree
     /// <summary>
     /// Brings a finished tree of objects to life: from now on it belongs to the scene, and its hooks run
     /// inside this call. Objects made with <c>new</c> sleep until they, or a parent of theirs, are placed.
+    /// Below a parent it shares the parent's scene, and its sleep.
     /// </summary>
     public void Place(SceneObject root, Scene? scene = null)
     {
-        MoveToScene(root.Transform.Root.Object, scene ?? Current);
+        if (root.Transform.Parent is { } parent)
+            SetScene(root, parent.Object.Scene);
+        else
+            MoveToScene(root, scene ?? Current);
+
         Refresh(root);
     }
+
+    /// <summary>
+    /// Copies an object or component with its whole tree, places the copy, and returns the copy's counterpart of what
+    /// was given. Its hooks have run when the call returns. The template's pose counts in the parent's space.
+    /// </summary>
+    public T Copy<T>(T template, Transform? parent = null) where T : class
+    {
+        var copy = CopyAsleep(template);
+        var root = ObjectOf(copy);
+        root.Transform.Hang(parent);
+        Place(root);
+        return copy;
+    }
+
+    /// <summary>Copies a template to a place in the world.</summary>
+    public T Copy<T>(T template, Vector3 position, Quaternion rotation, Transform? parent = null) where T : class
+    {
+        var copy = CopyAsleep(template);
+        var root = ObjectOf(copy);
+        root.Transform.Hang(parent);
+        root.Transform.SetPose(position, rotation);
+        Place(root);
+        return copy;
+    }
+
+    /// <summary>Copies a template without waking the copy, for those who change it first. Go on with <see cref="Place"/>.</summary>
+    public T CopyAsleep<T>(T template) where T : class => (T)_copier.Copy(ObjectOf(template), template);
 
     internal int NextId() => ++_lastId;
 
@@ -385,6 +421,14 @@ public sealed class SceneTree
         _world.Routines.StopAll(component);
         component.IsDestroyed = true;
     }
+
+    private static SceneObject ObjectOf(object part) => part switch
+    {
+        SceneObject sceneObject => sceneObject,
+        Component component => component.Object,
+        Transform transform => transform.Object,
+        _ => throw new ArgumentException($"{part} is no part of a scene. Copy an object or one of its components.", nameof(part)),
+    };
 
     private List<Component> TakeList() => _spareLists.TryPop(out var list) ? list : [];
 

@@ -201,6 +201,23 @@ public class Transform
 
     internal void Attach(SceneObject owner) => Object = owner;
 
+    /// <summary>Puts a new, sleeping transform below another one, its local pose unchanged.</summary>
+    internal void Hang(Transform? parent)
+    {
+        Parent = parent;
+        parent?._children.Add(this);
+    }
+
+    internal void CopyPose(Transform original)
+    {
+        _localPosition = original._localPosition;
+        _localRotation = original._localRotation;
+        _localScale = original._localScale;
+        _localAngles = original._localAngles;
+        _anglesKnown = original._anglesKnown;
+        MarkChanged();
+    }
+
     internal void Detach()
     {
         Parent?._children.Remove(this);

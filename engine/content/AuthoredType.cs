@@ -1,0 +1,84 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Engine;
+
+/// <summary>What content may set on a class: its members marked <see cref="AuthoredAttribute"/>, inherited ones first.</summary>
+internal sealed class AuthoredType
+{
+    private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    private static readonly ConcurrentDictionary<Type, AuthoredType> Known = [];
+
+    private readonly Type _type;
+    private readonly bool _hasConstructor;
+
+    private AuthoredType(Type type)
+    {
+        _type = type;
+        _hasConstructor = type.IsValueType || type.GetConstructor(Own, []) is not null;
+        Members = Collect(type);
+
+        if (Members.GroupBy(member => member.Key).FirstOrDefault(same => same.Count() > 1) is { } twice)
+            throw new NotSupportedException($"{type} has several members that content would call \"{twice.Key}\". Rename one.");
+    }
+
+    public IReadOnlyList<AuthoredMember> Members { get; }
+
+    public static AuthoredType Of(Type type) => Known.GetOrAdd(type, static type => new AuthoredType(type));
+
+    /// <summary>Values of this type may be shared by a tree and its copies.</summary>
+    public static bool IsShared(Type type) =>
+        type.IsPrimitive || type.IsEnum || type == typeof(string) || type == typeof(decimal)
+        || type.IsAssignableTo(typeof(Asset)) || type.IsAssignableTo(typeof(Delegate))
+        || (type.IsValueType && type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
+            .All(field => IsShared(field.FieldType)));
+
+    public AuthoredMember? Find(string key)
+    {
+        foreach (var member in Members)
+        {
+            if (member.Key == key)
+                return member;
+        }
+
+        return null;
+    }
+
+    /// <summary>A fresh object, made by the parameterless constructor if there is one.</summary>
+    public object Create()
+    {
+        if (_hasConstructor)
+            return Activator.CreateInstance(_type, nonPublic: true)!;
+
+        if (_type.IsAssignableTo(typeof(Component)))
+            throw new NotSupportedException($"{_type.Name} can't be made by content or copied: give it a parameterless constructor.");
+
+        return RuntimeHelpers.GetUninitializedObject(_type);
+    }
+
+    private static List<AuthoredMember> Collect(Type type)
+    {
+        var members = type.BaseType is { } baseType && baseType != typeof(object) ? [.. Of(baseType).Members] : new List<AuthoredMember>();
+        var isMarked = type.IsDefined(typeof(AuthoredAttribute), inherit: true);
+
+        foreach (var member in type.GetMembers(Own).OrderBy(member => member.MetadataToken))
+        {
+            if (member is not (FieldInfo or PropertyInfo) || members.Exists(known => known.Member.Name == member.Name && known.Member is PropertyInfo))
+                continue;
+
+            if (member.IsDefined(typeof(AuthoredAttribute)) || (isMarked && IsPublicAndSettable(member)))
+                members.Add(AuthoredMember.Of(member));
+        }
+
+        return members;
+    }
+
+    private static bool IsPublicAndSettable(MemberInfo member) => member switch
+    {
+        FieldInfo field => field is { IsPublic: true, IsInitOnly: false },
+        PropertyInfo property => property.SetMethod is { IsPublic: true } && property.GetIndexParameters().Length == 0,
+        _ => false,
+    };
+}
