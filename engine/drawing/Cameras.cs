@@ -1,11 +1,138 @@
+using System.Numerics;
+
 namespace Engine;
 
-/// <summary>Chooses the live virtual camera and blends the main view towards it.</summary>
+/// <summary>When the way from one virtual camera to the next goes on.</summary>
+public enum BlendClock
+{
+    /// <summary>With the physics steps, like the figures that the camera follows.</summary>
+    PhysicsStep,
+
+    /// <summary>With every frame in real time, also while the game is paused.</summary>
+    Frame,
+}
+
+/// <summary>
+/// The main camera. It shows what the live <see cref="VirtualCamera"/> sees: the active one with the highest
+/// priority, or the last activated among equals. When another one goes live, the view glides over to it.
+/// </summary>
 public sealed class Cameras(World world)
 {
-    internal World World { get; } = world;
+    private readonly List<VirtualCamera> _active = [];
+    private CameraPose _from = CameraPose.Standard;
+    private float _blended = 1;
 
-    internal void StepBlend(float seconds) => _ = seconds;
+    /// <summary>Seconds from one camera to the next; 0 cuts.</summary>
+    public float BlendSeconds { get; set; } = 1;
 
-    internal void Advance() { }
+    public BlendClock BlendClock { get; set; }
+
+    public VirtualCamera? Live { get; private set; }
+
+    /// <summary>True from the frame in which another camera goes live until the view has arrived there.</summary>
+    public bool IsBlending => _blended < 1 || FindLive() != Live;
+
+    /// <summary>What the main camera sees now, also in mid-blend.</summary>
+    public CameraPose Pose { get; private set; } = CameraPose.Standard;
+
+    /// <summary>Counts the jumps: after one, nothing on the screen is where it was.</summary>
+    public Matrix4x4 ViewProjection { get; private set; } = CameraPose.Standard.ViewProjection(Screen.StandardAspect);
+
+    /// <summary>
+    /// Where a world point lies in the view: 0 to 1 from the left and from the bottom, and as depth the metres
+    /// in front of the camera, negative behind it.
+    /// </summary>
+    public Vector3 ToViewport(Vector3 point)
+    {
+        var clip = Vector4.Transform(point, ViewProjection);
+
+        // Behind the camera the picture stands on its head; the sign of the depth tells.
+        var scale = clip.W == 0 ? 0 : 0.5f / clip.W;
+        return new Vector3(0.5f + (clip.X * scale), 0.5f + (clip.Y * scale), clip.W);
+    }
+
+    /// <summary>Like <see cref="ToViewport"/>, in units of the <see cref="Screen"/> from its bottom left corner.</summary>
+    public Vector3 ToScreen(Vector3 point) => ToViewport(point) * new Vector3(world.Screen.Width, world.Screen.Height, 1);
+
+    /// <summary>From the camera through a point of the screen.</summary>
+    public (Vector3 Origin, Vector3 Direction) ScreenRay(Vector2 screenPoint)
+    {
+        var height = MathF.Tan(Pose.FieldOfView / 2 * Angles.ToRadians);
+        var x = ((screenPoint.X / world.Screen.Width * 2) - 1) * height * world.Screen.Aspect;
+        var y = ((screenPoint.Y / world.Screen.Height * 2) - 1) * height;
+        return (Pose.Position, Vector3.Normalize(Vector3.Transform(new Vector3(x, y, 1), Pose.Rotation)));
+    }
+
+    /// <summary>Ends a running blend: the view jumps to the live camera.</summary>
+    public void Cut()
+    {
+        Live = FindLive();
+        _blended = 1;
+        Show();
+    }
+
+    internal void Add(VirtualCamera camera) => _active.Add(camera);
+
+    internal void Remove(VirtualCamera camera) => _active.Remove(camera);
+
+    internal void StepBlend(float seconds)
+    {
+        if (BlendClock == BlendClock.PhysicsStep)
+            Blend(seconds);
+    }
+
+    internal void Advance()
+    {
+        foreach (var camera in _active)
+            camera.Follow();
+
+        GoLive();
+
+        if (BlendClock == BlendClock.Frame)
+            Blend(world.Time.RealDelta);
+
+        Show();
+    }
+
+    private VirtualCamera? FindLive()
+    {
+        VirtualCamera? best = null;
+
+        foreach (var camera in _active)
+        {
+            if (best is null || camera.Priority >= best.Priority)
+                best = camera;
+        }
+
+        return best;
+    }
+
+    private void GoLive()
+    {
+        var next = FindLive();
+
+        if (next == Live || next is null)
+            return;
+
+        // The first camera of all has nothing to come from.
+        _from = Pose;
+        _blended = Live is null || BlendSeconds <= 0 ? 1 : 0;
+        Live = next;
+    }
+
+    private void Blend(float seconds)
+    {
+        if (_blended < 1)
+            _blended = Math.Min(_blended + (seconds / Math.Max(BlendSeconds, 1e-5f)), 1);
+    }
+
+    private void Show()
+    {
+        if (Live.IsAlive())
+            Pose = _blended < 1 ? CameraPose.Blend(_from, Live.Pose, Smooth(_blended)) : Live.Pose;
+
+        ViewProjection = Pose.ViewProjection(world.Screen.Aspect);
+    }
+
+    private static float Smooth(float x) => x * x * (3 - (2 * x));
 }

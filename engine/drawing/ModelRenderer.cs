@@ -65,6 +65,8 @@ public sealed class ModelRenderer : Component
 
     private Material? _own;
 
+    internal List<Highlight> Highlights { get; } = [];
+
     protected internal override void OnEnable() => World.Drawing.Add(this);
 
     protected internal override void OnDisable() => World.Drawing.Remove(this);

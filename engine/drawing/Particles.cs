@@ -1,9 +1,43 @@
 namespace Engine;
 
-/// <summary>Advances all particle systems.</summary>
+/// <summary>Advances all particle systems and trails.</summary>
 public sealed class Particles(World world)
 {
-    internal World World { get; } = world;
+    private readonly List<ParticleSystem> _systems = [];
+    private readonly Stack<List<ParticleSystem>> _spareLists = new();
 
-    internal void Advance() { }
+    internal IReadOnlyList<ParticleSystem> Systems => _systems;
+
+    /// <summary>Of their own, so that a puff of smoke never changes what the game draws from <see cref="World.Random"/>.</summary>
+    internal RandomSource Random { get; } = new(world.Options.Seed);
+
+    internal void Add(ParticleSystem system) => _systems.Add(system);
+
+    internal void Remove(ParticleSystem system) => _systems.Remove(system);
+
+    internal void Advance()
+    {
+        var systems = TakeList();
+        systems.AddRange(_systems);
+
+        // A stop notice may give its effect back to a pool, and so switch off this system or others.
+        foreach (var system in systems)
+        {
+            if (system.IsRunning)
+                system.Advance(system.UsesRealTime ? world.Time.RealDelta : world.Time.FrameDelta);
+        }
+
+        GiveBack(systems);
+
+        foreach (var trail in world.Drawing.Trails)
+            trail.Record();
+    }
+
+    internal List<ParticleSystem> TakeList() => _spareLists.TryPop(out var list) ? list : [];
+
+    internal void GiveBack(List<ParticleSystem> list)
+    {
+        list.Clear();
+        _spareLists.Push(list);
+    }
 }

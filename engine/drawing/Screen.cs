@@ -7,6 +7,7 @@ namespace Engine;
 public sealed class Screen(float width, float height)
 {
     public const float StandardHeight = 720;
+    public const float StandardAspect = 16f / 9;
 
     public float Width { get; private set; } = width;
 
