@@ -20,7 +20,7 @@ public abstract class Collider : Component
     public Body? Body => Object.GetInParents<Body>(includeInactive: true);
 
     /// <summary>The box around the collider in the world, as it stands now. A collider that is switched off has bounds too.</summary>
-    public Bounds Bounds => new(Transform.PointToWorld(Center), Vector3.Zero);
+    public Bounds Bounds => Bounds.Around(Transform.PointToWorld(Center), Vector3.Zero);
 
     /// <summary>The point of this collider that is nearest to a place; the place itself, if it lies inside.</summary>
     public Vector3 NearestPoint(Vector3 to) => to;
