@@ -81,9 +81,7 @@ public sealed class SceneTree
     public T Copy<T>(T template, Transform? parent = null) where T : class
     {
         var copy = CopyAsleep(template);
-        var root = ObjectOf(copy);
-        root.Transform.Hang(parent);
-        Place(root);
+        PlaceBelow(parent, ObjectOf(copy));
         return copy;
     }
 
@@ -91,15 +89,25 @@ public sealed class SceneTree
     public T Copy<T>(T template, Vector3 position, Quaternion rotation, Transform? parent = null) where T : class
     {
         var copy = CopyAsleep(template);
-        var root = ObjectOf(copy);
-        root.Transform.Hang(parent);
-        root.Transform.SetPose(position, rotation);
-        Place(root);
+        PlaceAt(position, rotation, parent, ObjectOf(copy));
         return copy;
     }
 
     /// <summary>Copies a template without waking the copy, for those who change it first. Go on with <see cref="Place"/>.</summary>
     public T CopyAsleep<T>(T template) where T : class => (T)_copier.Copy(ObjectOf(template), template);
+
+    internal void PlaceBelow(Transform? parent, SceneObject root)
+    {
+        root.Transform.Hang(parent);
+        Place(root);
+    }
+
+    internal void PlaceAt(Vector3 position, Quaternion rotation, Transform? parent, SceneObject root)
+    {
+        root.Transform.Hang(parent);
+        root.Transform.SetPose(position, rotation);
+        Place(root);
+    }
 
     internal int NextId() => ++_lastId;
 
@@ -422,7 +430,7 @@ public sealed class SceneTree
         component.IsDestroyed = true;
     }
 
-    private static SceneObject ObjectOf(object part) => part switch
+    internal static SceneObject ObjectOf(object part) => part switch
     {
         SceneObject sceneObject => sceneObject,
         Component component => component.Object,
