@@ -51,6 +51,8 @@ public abstract class Component
 
     internal HookSet Hooks { get; private set; } = null!;
 
+    internal Routine? NewestRoutine { get; set; }
+
     internal void Attach(SceneObject owner)
     {
         Object = owner;
@@ -59,6 +61,13 @@ public abstract class Component
 
     /// <summary>Starts a routine that belongs to this component and runs it up to its first wait.</summary>
     public Routine Run(IEnumerator<Wait> steps) => World.Routines.Start(this, steps);
+
+    /// <summary>Ends a routine of this component. None, one that has ended, or somebody else's is left alone.</summary>
+    public void Stop(Routine? routine)
+    {
+        if (routine?.Owner == this)
+            routine.Stop();
+    }
 
     /// <summary>Ends all routines of this component.</summary>
     public void StopRoutines() => World.Routines.StopAll(this);

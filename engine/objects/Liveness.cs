@@ -13,6 +13,7 @@ public static class Liveness
         null => false,
         Component component => !component.IsDestroyed,
         SceneObject sceneObject => !sceneObject.IsDestroyed,
+        Transform transform => !transform.Object.IsDestroyed,
         _ => true,
     };
 }

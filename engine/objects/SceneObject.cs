@@ -43,6 +43,9 @@ public sealed class SceneObject
 
     public bool IsDestroyed { get; internal set; }
 
+    /// <summary>How often the object has gone back to a pool.</summary>
+    public int Uses { get; private set; }
+
     /// <summary>Names from the root down to this object, parted by slashes.</summary>
     public string Path => Transform.Parent is { } parent ? $"{parent.Object.Path}/{Name}" : Name;
 
@@ -146,6 +149,9 @@ public sealed class SceneObject
 
         return at;
     }
+
+    /// <summary>Every pool calls this when an object comes home. Whatever was tied to its present use then ends.</summary>
+    public void EndUse() => Uses++;
 
     /// <summary>Destroys the object and its children at the end of the frame, or once scaled seconds have passed.</summary>
     public void Destroy(float afterSeconds = 0) => World.Objects.Destroy(this, afterSeconds);

@@ -13,6 +13,7 @@ public sealed class World : IDisposable
         Data = new DataFolder(Options.DataFolder);
         Preferences = new Preferences(this);
         Layers = Layers.Load(Options.ContentFolder);
+        MainThread = new MainThread(Log);
         Routines = new Routines(this);
         Tweens = new Tweens(this);
         Objects = new SceneTree(this);
@@ -52,6 +53,8 @@ public sealed class World : IDisposable
 
     public Scenes Scenes { get; }
 
+    public MainThread MainThread { get; }
+
     public Routines Routines { get; }
 
     public Tweens Tweens { get; }
@@ -82,6 +85,7 @@ public sealed class World : IDisposable
     /// <summary>Runs one frame. The order is a promise that game code relies on.</summary>
     public void Step(float realSeconds)
     {
+        using var mainThread = MainThread.Enter();
         Time.BeginFrame(realSeconds);
 
         Pointer.Sample();
@@ -91,6 +95,7 @@ public sealed class World : IDisposable
             StepPhysics();
 
         Objects.RunFrames();
+        MainThread.RunPosted();
         Routines.Resume(RoutinePhase.Frame);
         Animation.Advance();
         Tweens.Advance(TweenPhase.Frame);

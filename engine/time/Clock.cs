@@ -12,6 +12,9 @@ public sealed class Clock
     /// <summary>A longer frame is cut to this, so that a slow machine gets a slow game and not a jumpy one.</summary>
     public const float LongestFrame = 0.1f;
 
+    /// <summary>Seconds by which a wait may end early, so that 60 frames of a 60th make a second.</summary>
+    internal const double Tolerance = 1e-5;
+
     private double _untilPhysics;
 
     /// <summary>Game speed: 1 is normal, 0 is paused.</summary>
@@ -30,6 +33,12 @@ public sealed class Clock
     public float RealDelta { get; private set; }
 
     public long Frame { get; private set; }
+
+    /// <summary>Physics steps since the program started.</summary>
+    public long Steps { get; private set; }
+
+    /// <summary>Seconds that physics has lived through.</summary>
+    internal double StepNow => Steps * (double)Step;
 
     public bool IsPhysicsStep { get; internal set; }
 
@@ -53,6 +62,7 @@ public sealed class Clock
             return false;
 
         _untilPhysics = Math.Max(_untilPhysics - Step, 0);
+        Steps++;
         return true;
     }
 }

@@ -7,22 +7,79 @@ public enum RoutinePhase
     EndOfFrame,
 }
 
-/// <summary>What a routine waits for before its next step.</summary>
-public readonly struct Wait
-{
-}
-
-/// <summary>A handle on a running routine; harmless once the routine has ended.</summary>
-public sealed class Routine
-{
-}
-
-/// <summary>Runs the step-by-step routines of components.</summary>
+/// <summary>Runs the step-by-step routines of components, and wakes asynchronous methods.</summary>
 public sealed class Routines(World world)
 {
-    public Routine Start(Component owner, IEnumerator<Wait> steps) => throw new NotImplementedException($"{world}{owner}{steps}");
+    private readonly List<Waiter>[] _waiters = [[], [], []];
 
-    internal void StopAll(Component owner) { _ = owner; }
+    /// <summary>Starts a routine and runs it up to its first wait. On an inactive object it ends before it begins.</summary>
+    public Routine Start(Component owner, IEnumerator<Wait> steps)
+    {
+        var routine = new Routine(owner, steps);
 
-    internal void Resume(RoutinePhase phase) { _ = phase; }
+        if (owner.Object.IsActive)
+        {
+            Remember(routine);
+            routine.Step();
+        }
+        else
+        {
+            world.Log.Warning($"{routine}: not started, because the object is switched off. Switch it on first.");
+            routine.Stop();
+        }
+
+        return routine;
+    }
+
+    /// <summary>
+    /// For asynchronous methods: <c>await World.Routines.Pause(Wait.Seconds(2), token)</c>. Cancelling ends the wait
+    /// early with an <see cref="OperationCanceledException"/>. A pause of 0 seconds is none.
+    /// </summary>
+    public Pause Pause(Wait wait, CancellationToken cancellation = default) => new(world, wait, cancellation);
+
+    internal void StopAll(Component owner)
+    {
+        while (owner.NewestRoutine is { } routine)
+            routine.Stop();
+    }
+
+    internal void Enlist(Waiter waiter, RoutinePhase phase) => _waiters[(int)phase].Add(waiter);
+
+    /// <summary>Resumes everybody whose wait is over, in the order in which the waits began.</summary>
+    internal void Resume(RoutinePhase phase)
+    {
+        var waiters = _waiters[(int)phase];
+        var count = waiters.Count;
+        var kept = 0;
+
+        for (var i = 0; i < count; i++)
+        {
+            var waiter = waiters[i];
+
+            if (!waiter.IsDone && waiter.Poll())
+                waiters[kept++] = waiter;
+        }
+
+        waiters.RemoveRange(kept, count - kept);
+    }
+
+    internal void Forget(Routine routine)
+    {
+        if (routine.Newer is not null)
+            routine.Newer.Older = routine.Older;
+        else if (routine.Owner.NewestRoutine == routine)
+            routine.Owner.NewestRoutine = routine.Older;
+
+        if (routine.Older is not null)
+            routine.Older.Newer = routine.Newer;
+    }
+
+    private static void Remember(Routine routine)
+    {
+        routine.Older = routine.Owner.NewestRoutine;
+        routine.Owner.NewestRoutine = routine;
+
+        if (routine.Older is not null)
+            routine.Older.Newer = routine;
+    }
 }
