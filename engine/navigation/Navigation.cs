@@ -34,4 +34,12 @@ public sealed class Navigation(World world)
     }
 
     internal void Steer(float seconds) => _ = seconds;
+
+    internal void Answer()
+    {
+    }
+
+    internal void ApplyUpdates()
+    {
+    }
 }

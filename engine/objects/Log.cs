@@ -41,6 +41,19 @@ public sealed class Log
         }
     }
 
+    /// <inheritdoc cref="Guard{T}(T, Action{T})"/>
+    public void Guard<T, TOther>(T argument, TOther other, Action<T, TOther> callback)
+    {
+        try
+        {
+            callback(argument, other);
+        }
+        catch (Exception exception)
+        {
+            Error(exception, argument?.ToString() ?? callback.Method.Name);
+        }
+    }
+
     private void Write(LogLevel level, string text, string stackTrace = "")
     {
         if (level == LogLevel.Error)

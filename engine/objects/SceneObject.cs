@@ -28,7 +28,18 @@ public sealed class SceneObject
     public Transform Transform { get; }
 
     /// <summary>One of 32; it decides what the object's colliders meet. Children keep their own.</summary>
-    public int Layer { get; set; }
+    public int Layer
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+
+            field = value;
+            World.Physics.OnLayerChanged(this);
+        }
+    }
 
     /// <summary>The scene that unloads this object, or nothing for one that survives scene loads.</summary>
     public Scene? Scene { get; internal set; }

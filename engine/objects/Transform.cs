@@ -30,6 +30,9 @@ public class Transform
     /// <summary>Differs from its former value once the world pose has changed since <see cref="Matrix"/> was last read.</summary>
     public int Version { get; private set; }
 
+    /// <summary>Raised when the world pose changes, then not again until somebody has read it.</summary>
+    internal event Action? PoseChanged;
+
     public Vector3 LocalPosition
     {
         get => _localPosition;
@@ -233,6 +236,7 @@ public class Transform
             return;
 
         _isStale = true;
+        PoseChanged?.Invoke();
 
         foreach (var child in _children)
             child.MarkChanged();

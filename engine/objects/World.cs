@@ -94,9 +94,11 @@ public sealed class World : IDisposable
         while (Time.TakePhysicsStep())
             StepPhysics();
 
+        Physics.ShowPoses(Time.StepFraction);
         Objects.RunFrames();
         MainThread.RunPosted();
         Routines.Resume(RoutinePhase.Frame);
+        Navigation.Answer();
         Animation.Advance();
         Tweens.Advance(TweenPhase.Frame);
         Animation.Follow();
@@ -106,6 +108,7 @@ public sealed class World : IDisposable
         Particles.Advance();
         Routines.Resume(RoutinePhase.EndOfFrame);
         Objects.DestroyDoomed();
+        Navigation.ApplyUpdates();
 
         Ui.Layout();
         Sound.Advance(Time.RealDelta);
@@ -136,6 +139,7 @@ public sealed class World : IDisposable
     private void StepPhysics()
     {
         Time.IsPhysicsStep = true;
+        Physics.TakeBackPoses();
         Objects.RunPhysicsSteps();
         Navigation.Steer(Clock.Step);
         Tweens.Advance(TweenPhase.PhysicsStep);

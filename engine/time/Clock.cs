@@ -15,7 +15,7 @@ public sealed class Clock
     /// <summary>Seconds by which a wait may end early, so that 60 frames of a 60th make a second.</summary>
     internal const double Tolerance = 1e-5;
 
-    private double _untilPhysics;
+    private double _physicsAhead;
 
     /// <summary>Game speed: 1 is normal, 0 is paused.</summary>
     public float Scale { get; set; } = 1;
@@ -42,8 +42,11 @@ public sealed class Clock
 
     public bool IsPhysicsStep { get; internal set; }
 
-    /// <summary>How far the present frame lies between the last two physics steps, from 0 to 1.</summary>
-    public float StepFraction => (float)(_untilPhysics / Step);
+    /// <summary>
+    /// How far the present frame lies between the last two physics steps, from 0 to 1. Physics runs ahead of the frame
+    /// by less than one step, so that a frame can show what happens now instead of what happened one step ago.
+    /// </summary>
+    public float StepFraction => 1 - (float)(_physicsAhead / Step);
 
     internal void BeginFrame(float realSeconds)
     {
@@ -51,17 +54,17 @@ public sealed class Clock
         FrameDelta = RealDelta * Scale;
         RealNow += RealDelta;
         Now += FrameDelta;
-        _untilPhysics += FrameDelta;
+        _physicsAhead -= FrameDelta;
         Frame++;
     }
 
     internal bool TakePhysicsStep()
     {
         // The tolerance keeps a steady 60 frames a second at one step a frame.
-        if (Scale == 0 || _untilPhysics < Step - 1e-6)
+        if (Scale == 0 || _physicsAhead > -1e-6)
             return false;
 
-        _untilPhysics = Math.Max(_untilPhysics - Step, 0);
+        _physicsAhead += Step;
         Steps++;
         return true;
     }
