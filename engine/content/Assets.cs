@@ -1,43 +1,87 @@
 namespace Engine;
 
 /// <summary>Finds assets by class and name, and loads each one once.</summary>
-public sealed class Assets(World world)
+public sealed class Assets
 {
+    private readonly World _world;
+    private readonly DataFiles _data;
     private readonly Dictionary<Type, Kind> _kinds = [];
-    private readonly Dictionary<(Type Type, string Name), Asset> _loaded = [];
+
+    internal Assets(World world)
+    {
+        _world = world;
+        _data = new DataFiles(world);
+    }
 
     /// <summary>Teaches the loader a kind of media file: everything with one of the endings in or below a content folder.</summary>
     public void AddKind<T>(string folder, string[] endings, Func<string, T> load) where T : Asset =>
-        _kinds.Add(typeof(T), new Kind(Path.Combine(world.Options.ContentFolder, folder), endings, load));
+        _kinds.Add(typeof(T), new Kind(_world.Options.ContentFolder, folder, endings, load));
 
     /// <summary>The asset of this class and name.</summary>
-    /// <exception cref="ContentException">There is none, or its file is damaged.</exception>
-    public T Get<T>(string name) where T : Asset
+    /// <exception cref="ContentException">There is none, or it or something that it refers to has mistakes.</exception>
+    public T Get<T>(string name) where T : Asset => _world.Content.Work.Load(() =>
+        (T?)Find(typeof(T), name, out var problem) ?? throw new ContentException(problem));
+
+    /// <summary>All assets of a class, base class or interface that authors have written as text.</summary>
+    public IReadOnlyList<T> All<T>() where T : class => _world.Content.Work.Load(() => _data.All(typeof(T)).Cast<T>().ToList());
+
+    /// <summary>Forgets a media asset that nobody refers to any more; the next request loads it again.</summary>
+    public void Release(Asset asset)
     {
-        if (_loaded.TryGetValue((typeof(T), name), out var known))
-            return (T)known;
-
-        if (!_kinds.TryGetValue(typeof(T), out var kind))
-            throw new ContentException($"Nobody knows how to load a {typeof(T).Name}. Call {nameof(AddKind)} first.");
-
-        if (!kind.Files.TryGetValue(name, out var file))
-            throw new ContentException($"There is no {typeof(T).Name} called \"{name}\" in {kind.Folder}.");
-
-        var asset = (T)kind.Load(file);
-        asset.Name = name;
-        _loaded.Add((typeof(T), name), asset);
-        return asset;
+        if (_kinds.TryGetValue(asset.GetType(), out var kind))
+            kind.Release(asset);
     }
 
-    private sealed class Kind(string folder, string[] endings, Func<string, Asset> load)
+    internal Asset? Find(Type type, string name, out string problem)
     {
-        public string Folder => folder;
+        if (_kinds.TryGetValue(type, out var own) && own.Find(name, out problem) is { } media)
+            return media;
 
-        public Func<string, Asset> Load => load;
+        if (_data.Find(type, name, out problem) is { } asset)
+            return asset;
 
-        public Dictionary<string, string> Files { get; } = !Directory.Exists(folder) ? [] : Directory
-            .EnumerateFiles(folder, "*", SearchOption.AllDirectories)
-            .Where(file => endings.Contains(Path.GetExtension(file)))
-            .ToDictionary(file => Path.GetFileNameWithoutExtension(file));
+        foreach (var (kindType, kind) in _kinds)
+        {
+            if (kindType != type && kindType.IsAssignableTo(type) && kind.Find(name, out _) is { } found)
+                return found;
+        }
+
+        own?.Find(name, out problem);
+        return null;
+    }
+
+    private sealed class Kind(string contentFolder, string folder, string[] endings, Func<string, Asset> load)
+    {
+        private readonly ContentFiles _files = new(contentFolder, folder, endings);
+        private readonly Dictionary<string, Asset> _loaded = [];
+
+        public Asset? Find(string name, out string problem)
+        {
+            if (_files.Find(name, out problem) is not { } path)
+                return null;
+
+            if (_loaded.TryGetValue(path, out var asset))
+                return asset;
+
+            try
+            {
+                asset = load(Path.Combine(contentFolder, path));
+            }
+            catch (Exception exception)
+            {
+                problem = $"{path} can't be read: {exception.Message}";
+                return null;
+            }
+
+            asset.Name = Path.GetFileNameWithoutExtension(path);
+            _loaded.Add(path, asset);
+            return asset;
+        }
+
+        public void Release(Asset asset)
+        {
+            foreach (var (path, _) in _loaded.Where(loaded => loaded.Value == asset).ToArray())
+                _loaded.Remove(path);
+        }
     }
 }

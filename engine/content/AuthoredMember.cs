@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>A field or property that content may set and copies take over.</summary>
 internal abstract class AuthoredMember(MemberInfo member, Type type)
 {
+    private bool? _isOptional;
+
     /// <summary>The name in content files: camelCase, without underscore.</summary>
     public string Key { get; } = KeyOf(member.Name);
 
@@ -14,6 +16,9 @@ internal abstract class AuthoredMember(MemberInfo member, Type type)
 
     /// <summary>Copies share the value: it never refers to anything that belongs to the copied tree.</summary>
     public bool IsShared { get; } = AuthoredType.IsShared(type);
+
+    /// <summary>The game gets along without a value.</summary>
+    public bool IsOptional => _isOptional ??= Type.IsValueType || NullabilityOf(Member) == NullabilityState.Nullable;
 
     public abstract object? Get(object owner);
 
@@ -39,10 +44,16 @@ internal abstract class AuthoredMember(MemberInfo member, Type type)
             typeof(PropertyMember<,>).MakeGenericType(property.DeclaringType, property.PropertyType), property)!;
     }
 
-    private static string KeyOf(string name)
+    public static string KeyOf(string name)
     {
         var key = name.TrimStart('_');
         return System.Text.Json.JsonNamingPolicy.CamelCase.ConvertName(key);
+    }
+
+    private static NullabilityState NullabilityOf(MemberInfo member)
+    {
+        var context = new NullabilityInfoContext();
+        return (member is FieldInfo field ? context.Create(field) : context.Create((PropertyInfo)member)).WriteState;
     }
 
     private sealed class FieldMember(MemberInfo member, FieldInfo field) : AuthoredMember(member, field.FieldType)

@@ -4,7 +4,10 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>What content may set on a class: its members marked <see cref="AuthoredAttribute"/>, inherited ones first.</summary>
+/// <summary>
+/// What content may set on a class: its members marked <see cref="AuthoredAttribute"/>, inherited ones first. Structs
+/// need no mark.
+/// </summary>
 internal sealed class AuthoredType
 {
     private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -25,6 +28,9 @@ internal sealed class AuthoredType
     }
 
     public IReadOnlyList<AuthoredMember> Members { get; }
+
+    /// <summary>Components come to be by their constructors; plain objects do without if they must.</summary>
+    public bool CanCreate => _hasConstructor || !_type.IsAssignableTo(typeof(Component));
 
     public static AuthoredType Of(Type type) => Known.GetOrAdd(type, static type => new AuthoredType(type));
 
@@ -52,7 +58,7 @@ internal sealed class AuthoredType
         if (_hasConstructor)
             return Activator.CreateInstance(_type, nonPublic: true)!;
 
-        if (_type.IsAssignableTo(typeof(Component)))
+        if (!CanCreate)
             throw new NotSupportedException($"{_type.Name} can't be made by content or copied: give it a parameterless constructor.");
 
         return RuntimeHelpers.GetUninitializedObject(_type);
@@ -61,7 +67,7 @@ internal sealed class AuthoredType
     private static List<AuthoredMember> Collect(Type type)
     {
         var members = type.BaseType is { } baseType && baseType != typeof(object) ? [.. Of(baseType).Members] : new List<AuthoredMember>();
-        var isMarked = type.IsDefined(typeof(AuthoredAttribute), inherit: true);
+        var isMarked = type.IsValueType || type.IsDefined(typeof(AuthoredAttribute), inherit: true);
 
         foreach (var member in type.GetMembers(Own).OrderBy(member => member.MetadataToken))
         {

@@ -52,7 +52,7 @@ public sealed class ContentNode
     {
         get
         {
-            var own = Key.Length > 0 ? Key : IsObject && this["name"] is { IsText: true } name ? name.Text : "";
+            var own = Key == "children" ? "" : Key.Length > 0 ? Key : IsObject && this["name"] is { IsText: true } name ? name.Text : "";
             var outer = Parent?.Path ?? "";
             return outer.Length == 0 ? own : own.Length == 0 ? outer : $"{outer}.{own}";
         }
@@ -91,6 +91,10 @@ public sealed class ContentNode
         JsonTokenType.String => $"\"{Text}\"",
         _ => Text,
     };
+
+    /// <summary>The key of this value as a value of its own, for dictionaries.</summary>
+    internal ContentNode KeyNode(bool isNumber) =>
+        new(File, Line, isNumber ? JsonTokenType.Number : JsonTokenType.String, Parent, Key) { Text = Key };
 
     internal void Add(ContentNode item) => _items.Add(item);
 }

@@ -160,11 +160,8 @@ public class Transform
         if (parent == Parent)
             return;
 
-        for (var at = parent; at is not null; at = at.Parent)
-        {
-            if (at == this)
-                throw new InvalidOperationException($"{Object} can't be hung below itself. Free {parent!.Object} first.");
-        }
+        if (parent is not null && Holds(parent))
+            throw new InvalidOperationException($"{Object} can't be hung below itself. Free {parent.Object} first.");
 
         var (position, rotation, scale) = (Position, Rotation, WorldScale);
         Parent?._children.Remove(this);
@@ -201,6 +198,18 @@ public class Transform
 
     /// <summary>Draws this element over its siblings.</summary>
     public void MoveToTop() => SiblingIndex = int.MaxValue;
+
+    /// <summary>The other one is this transform or below it.</summary>
+    public bool Holds(Transform other)
+    {
+        for (var at = other; at is not null; at = at.Parent)
+        {
+            if (at == this)
+                return true;
+        }
+
+        return false;
+    }
 
     internal void Attach(SceneObject owner) => Object = owner;
 

@@ -17,7 +17,9 @@ public sealed class World : IDisposable
         Routines = new Routines(this);
         Tweens = new Tweens(this);
         Objects = new SceneTree(this);
+        Content = new Content(this);
         Assets = new Assets(this);
+        Templates = new Templates(this);
         Scenes = new Scenes(this);
         Physics = new Physics(this);
         Navigation = new Navigation(this);
@@ -49,7 +51,11 @@ public sealed class World : IDisposable
 
     public SceneTree Objects { get; }
 
+    public Content Content { get; }
+
     public Assets Assets { get; }
+
+    public Templates Templates { get; }
 
     public Scenes Scenes { get; }
 

@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Engine;
 
 /// <summary>What a world is built on. The defaults run it without window, sound device or disk.</summary>
@@ -5,6 +7,9 @@ public sealed record WorldOptions
 {
     /// <summary>The folder with scenes, templates, models, sounds and all other content.</summary>
     public string ContentFolder { get; init; } = "content";
+
+    /// <summary>Where the classes live that content may name, besides the engine's own.</summary>
+    public IReadOnlyList<Assembly> Assemblies { get; init; } = Assembly.GetEntryAssembly() is { } program ? [program] : [];
 
     /// <summary>The persistent data folder, or nothing to keep all files in memory.</summary>
     public string? DataFolder { get; init; }

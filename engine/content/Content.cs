@@ -1,0 +1,65 @@
+namespace Engine;
+
+/// <summary>
+/// Everything below the content folder. Whatever is loaded from there is loaded whole: references may go round in
+/// circles, and all mistakes are reported together.
+/// </summary>
+public sealed class Content
+{
+    internal Content(World world)
+    {
+        Folder = world.Options.ContentFolder;
+        Classes = new ContentClasses(world.Options.Assemblies);
+        Work = new ContentWork(Problems);
+        Values = new ValueReader(world, this, new ReferenceReader(world, Problems));
+        Gaps = new GapFiller(this);
+        Objects = new ObjectReader(world, this);
+    }
+
+    internal string Folder { get; }
+
+    internal ContentClasses Classes { get; }
+
+    internal ContentProblems Problems { get; } = new();
+
+    internal ContentWork Work { get; }
+
+    internal ValueReader Values { get; }
+
+    internal GapFiller Gaps { get; }
+
+    internal ObjectReader Objects { get; }
+
+    /// <summary>Reads a file by its path in the content folder; reports one that isn't JSON.</summary>
+    internal ContentNode? Read(string path)
+    {
+        try
+        {
+            return ContentReader.ReadFile(Path.Combine(Folder, path), path);
+        }
+        catch (ContentException exception)
+        {
+            Problems.Add(exception.Message);
+            return null;
+        }
+    }
+
+    internal Transform NewRect() =>
+        (Transform)AuthoredType.Of(Classes.Find("UiRect", typeof(Transform), out var problem) ?? throw new ContentException(problem)).Create();
+
+    /// <summary>Sets an object's values as soon as everything exists that they may refer to.</summary>
+    internal void FillLater(object owner, ContentNode values, Scope scope)
+    {
+        Problems.Remember(owner, values);
+        Work.Add(ContentStep.Values, () => Values.ReadMembers(values, owner, scope));
+    }
+
+    /// <summary>Has a new component or asset set its defaults first, and fill its gaps and check itself last.</summary>
+    internal void Finish(object made, SceneObject? around)
+    {
+        if (made is IHasDefaults withDefaults)
+            Work.Add(ContentStep.Defaults, withDefaults.SetDefaults);
+
+        Work.Add(ContentStep.Gaps, () => Gaps.Fill(made, around));
+    }
+}

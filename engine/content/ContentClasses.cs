@@ -1,0 +1,40 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>The classes that content files may name.</summary>
+internal sealed class ContentClasses(IEnumerable<Assembly> assemblies)
+{
+    private readonly ILookup<string, Type> _byName = assemblies
+        .Prepend(typeof(World).Assembly)
+        .Distinct()
+        .SelectMany(assembly => assembly.GetTypes())
+        .Where(type => type is { IsAbstract: false, IsInterface: false, ContainsGenericParameters: false })
+        .ToLookup(type => type.Name);
+
+    public IEnumerable<string> NamesOf(Type wanted) =>
+        _byName.Where(named => named.Any(type => type.IsAssignableTo(wanted))).Select(named => named.Key);
+
+    /// <summary>
+    /// The class with this name that can stand where another is wanted. Of two with the same name, content chooses
+    /// by writing a part of the namespace before it.
+    /// </summary>
+    public Type? Find(string name, Type wanted, out string problem)
+    {
+        var shortName = name[(name.LastIndexOf('.') + 1)..];
+        var fitting = _byName[shortName].Where(type => type.IsAssignableTo(wanted) && $".{type.FullName!.Replace('+', '.')}".EndsWith($".{name}")).ToList();
+        problem = "";
+
+        if (fitting.Count == 1)
+            return fitting[0];
+
+        if (fitting.Count > 1)
+            problem = $"several classes are called {name}. Write one of {string.Join(", ", fitting.Select(type => type.FullName))}.";
+        else if (_byName.Contains(shortName) && shortName == name)
+            problem = $"{name} is no {wanted.Name}.";
+        else
+            problem = $"there is no {wanted.Name} class \"{name}\".{Spelling.Suggest(name, NamesOf(wanted))}";
+
+        return null;
+    }
+}

@@ -1,0 +1,47 @@
+namespace Engine;
+
+/// <summary>Collects all mistakes in content, so that an author sees them together.</summary>
+internal sealed class ContentProblems
+{
+    // A mistake in a template shows in each of its instances, but is reported once.
+    private readonly SortedSet<(string File, int Line, string Text)> _found = [];
+    private readonly Dictionary<object, List<ContentNode>> _sources = new(ReferenceEqualityComparer.Instance);
+
+    public void Add(ContentNode at, string problem) => _found.Add((at.File, at.Line, $"{at}: {problem}"));
+
+    public void Add(string problem) => _found.Add((problem, 0, problem));
+
+    /// <summary>Reports a member of an object, at the line that sets it or else where the object stands.</summary>
+    public void Add(object owner, string key, string problem)
+    {
+        if (LineOf(owner, key) is { } line)
+            Add(line, problem);
+        else if (_sources.GetValueOrDefault(owner) is [.., var source])
+            _found.Add((source.File, source.Line, $"{source}.{key}: {problem}"));
+        else
+            Add($"{owner}.{key}: {problem}");
+    }
+
+    /// <summary>The value that content gives to a member of an object, if any.</summary>
+    public ContentNode? LineOf(object owner, string key) =>
+        _sources.GetValueOrDefault(owner)?.Select(source => source[key]).LastOrDefault(value => value is not null);
+
+    /// <summary>Notes down where the values of an object come from; the latest source is the one that counts.</summary>
+    public void Remember(object owner, ContentNode source)
+    {
+        if (!_sources.TryGetValue(owner, out var sources))
+            _sources.Add(owner, sources = []);
+
+        sources.Add(source);
+    }
+
+    /// <summary>Forgets everything and returns the mistakes as one exception, or nothing if there are none.</summary>
+    public ContentException? Take()
+    {
+        var lines = string.Join('\n', _found.Select(found => found.Text));
+        var report = _found.Count < 2 ? lines : $"The content has {_found.Count} mistakes:\n{lines}";
+        _found.Clear();
+        _sources.Clear();
+        return report.Length == 0 ? null : new ContentException(report);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Engine;
+
+/// <summary>A component, asset or embedded object that knows which authored values would break the game.</summary>
+/// <example><code>
+/// public void Check(ContentCheck check) =>
+///     check.That(Period > 0, nameof(Period), "must be above 0, or the loop never ends");
+/// </code></example>
+public interface IChecked
+{
+    /// <summary>Called once all values are set and all references are filled, before anything comes to life.</summary>
+    void Check(ContentCheck check);
+}
+
+/// <summary>Takes down the mistakes that somebody finds in content, with file and line.</summary>
+public sealed class ContentCheck
+{
+    private readonly ContentProblems _problems;
+    private readonly object? _subject;
+
+    internal ContentCheck(ContentProblems problems, object? subject = null)
+    {
+        _problems = problems;
+        _subject = subject;
+    }
+
+    /// <summary>Reports a field unless a condition holds.</summary>
+    public void That(bool condition, string field, string problem)
+    {
+        if (!condition)
+            Report(_subject!, field, problem);
+    }
+
+    /// <summary>Reports a field of any component, asset or embedded object.</summary>
+    public void Report(object owner, string field, string problem) => _problems.Add(owner, AuthoredMember.KeyOf(field), problem);
+}

@@ -1,0 +1,67 @@
+namespace Engine;
+
+/// <summary>
+/// The objects that content prepares for copying, from <c>templates</c> below the content folder. Each is loaded once
+/// and never wakes; <see cref="SceneTree.Copy{T}(T, Transform?)"/> makes living copies.
+/// </summary>
+public sealed class Templates
+{
+    private readonly World _world;
+    private readonly ContentFiles _files;
+    private readonly Dictionary<string, ContentNode?> _read = [];
+    private readonly Dictionary<string, SceneObject> _loaded = [];
+
+    internal Templates(World world)
+    {
+        _world = world;
+        _files = new ContentFiles(world.Options.ContentFolder, "templates", ".json");
+    }
+
+    internal IReadOnlyList<string> Files => _files.All;
+
+    /// <summary>The sleeping object of a template.</summary>
+    /// <exception cref="ContentException">There is none, or it has mistakes.</exception>
+    public SceneObject Get(string name) => _world.Content.Work.Load(() =>
+        Find(name, out var problem) ?? throw new ContentException(problem));
+
+    /// <summary>The component of a template by class or interface.</summary>
+    /// <exception cref="ContentException">There is none, or the template has mistakes.</exception>
+    public T Get<T>(string name) where T : class => Get(name).Get<T>()
+        ?? throw new ContentException($"Template {name} has no {typeof(T).Name}.");
+
+    /// <summary>Forgets a template that nobody refers to any more; the next request loads it again.</summary>
+    public void Release(string name)
+    {
+        if (_files.Find(name, out _) is { } path)
+            _loaded.Remove(path);
+    }
+
+    internal SceneObject? Find(string name, out string problem)
+    {
+        if (_files.Find(name, out problem) is not { } path)
+            return null;
+
+        if (!_loaded.TryGetValue(path, out var template) && Read(name, out problem) is { } node)
+        {
+            template = _world.Content.Objects.Read(node, Path.GetFileNameWithoutExtension(path), null, null, new NameIndex());
+            _loaded.Add(path, template);
+        }
+
+        return template;
+    }
+
+    /// <summary>The lines of a template, for objects that are built on it.</summary>
+    internal ContentNode? Read(string name, out string problem)
+    {
+        if (_files.Find(name, out problem) is not { } path)
+            return null;
+
+        if (!_read.TryGetValue(path, out var node))
+            _read.Add(path, node = _world.Content.Read(path));
+
+        if (node is null)
+            problem = $"{path} can't be read.";
+
+        return node;
+    }
+}

@@ -1,0 +1,69 @@
+namespace Engine;
+
+/// <summary>The steps in which everything that is being loaded comes to be. Each waits until nobody is in an earlier one.</summary>
+internal enum ContentStep
+{
+    /// <summary>Components set their own defaults.</summary>
+    Defaults,
+
+    /// <summary>Values are set; all objects that they may refer to exist by now.</summary>
+    Values,
+
+    /// <summary>What content leaves out is filled or missed.</summary>
+    Gaps,
+
+    /// <summary>Components and assets check themselves.</summary>
+    Checks,
+}
+
+/// <summary>
+/// The work that is left to do for half-loaded content. Things may refer to each other in circles, so each one is
+/// created first and filled later.
+/// </summary>
+internal sealed class ContentWork(ContentProblems problems)
+{
+    private readonly Queue<Action>[] _steps = [new(), new(), new(), new()];
+    private int _depth;
+
+    public void Add(ContentStep step, Action work) => _steps[(int)step].Enqueue(work);
+
+    /// <summary>Begins to load something and, unless this is part of a greater work, finishes it.</summary>
+    /// <exception cref="ContentException">Anything that was loaded along with it has mistakes.</exception>
+    public T Load<T>(Func<T> begin)
+    {
+        _depth++;
+
+        try
+        {
+            var result = begin();
+
+            while (_depth == 1 && Advance())
+            {
+            }
+
+            if (_depth == 1 && problems.Take() is { } report)
+                throw report;
+
+            return result;
+        }
+        finally
+        {
+            _depth--;
+        }
+    }
+
+    /// <summary>Does one piece of work; false if there is none.</summary>
+    public bool Advance()
+    {
+        foreach (var step in _steps)
+        {
+            if (step.TryDequeue(out var work))
+            {
+                work();
+                return true;
+            }
+        }
+
+        return false;
+    }
+}

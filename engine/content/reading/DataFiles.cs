@@ -1,0 +1,94 @@
+namespace Engine;
+
+/// <summary>
+/// The assets that authors write as text, from <c>data</c> below the content folder. A file holds one asset, or a list
+/// of named ones.
+/// </summary>
+internal sealed class DataFiles(World world)
+{
+    private List<Entry>? _entries;
+    private ILookup<string, Entry>? _byName;
+
+    public Asset? Find(Type type, string name, out string problem)
+    {
+        Open();
+        var called = _byName![name[(name.LastIndexOf('/') + 1)..]].Where(entry => entry.IsCalled(name)).ToList();
+        var fitting = called.Where(entry => entry.Type.IsAssignableTo(type)).ToList();
+
+        problem = fitting.Count switch
+        {
+            1 => "",
+            > 1 => $"there are several {type.Name}s called \"{name}\": {string.Join(", ", fitting.Select(entry => entry.Path))}. Write more of the path.",
+            _ when called.Count > 0 => $"{called[0].Path} is a {called[0].Type.Name}, no {type.Name}.",
+            _ => $"there is no {type.Name} \"{name}\".{Spelling.Suggest(name, _entries!.Where(entry => entry.Type.IsAssignableTo(type)).Select(entry => entry.Name))}",
+        };
+
+        return fitting.Count == 1 ? Load(fitting[0]) : null;
+    }
+
+    public IEnumerable<Asset> All(Type type)
+    {
+        Open();
+        return _entries!.Where(entry => entry.Type.IsAssignableTo(type)).Select(Load);
+    }
+
+    private Asset Load(Entry entry)
+    {
+        if (entry.Asset is not null)
+            return entry.Asset;
+
+        entry.Asset = (Asset)AuthoredType.Of(entry.Type).Create();
+        entry.Asset.Name = entry.Name;
+        world.Content.FillLater(entry.Asset, entry.Values, Scope.Nowhere);
+        world.Content.Finish(entry.Asset, null);
+        return entry.Asset;
+    }
+
+    private void Open()
+    {
+        if (_entries is not null)
+            return;
+
+        _entries = [];
+
+        foreach (var path in new ContentFiles(world.Options.ContentFolder, "data", ".json").All)
+        {
+            if (world.Content.Read(path) is not { } file)
+                continue;
+
+            var address = path[..path.LastIndexOf('.')];
+
+            foreach (var item in file.IsList ? file.Items : [file])
+                Add(item, file.IsList ? $"{address}/{item["name"]?.Text}" : address);
+        }
+
+        _byName = _entries.ToLookup(entry => entry.Name);
+    }
+
+    private void Add(ContentNode item, string path)
+    {
+        var values = item.Items.Where(value => value.Key is not "name").ToList();
+
+        if (values is not [var only] || !char.IsUpper(only.Key[0]) || path.EndsWith('/'))
+            world.Content.Problems.Add(item, """expected one class with its values, as in { "name": "wood", "ResourceData": { } }. A single asset is called like its file.""");
+        else if (world.Content.Classes.Find(only.Key, typeof(Asset), out var problem) is { } type)
+            _entries!.Add(new Entry(path, type, only));
+        else
+            world.Content.Problems.Add(only, problem);
+    }
+
+    private sealed class Entry(string path, Type type, ContentNode values)
+    {
+        public string Path => path;
+
+        public string Name { get; } = path[(path.LastIndexOf('/') + 1)..];
+
+        public Type Type => type;
+
+        public ContentNode Values => values;
+
+        public Asset? Asset { get; set; }
+
+        public bool IsCalled(string name) => $"/{path}".EndsWith($"/{name}", StringComparison.Ordinal);
+    }
+}

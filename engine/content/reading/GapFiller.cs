@@ -1,0 +1,95 @@
+using System.Collections;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>Deals with what content leaves out: fills it if there is a rule for it, and otherwise reports what is needed.</summary>
+internal sealed class GapFiller(Content content)
+{
+    /// <summary>Looks through an object and all plain objects that it holds, and has them check themselves afterwards.</summary>
+    public void Fill(object owner, SceneObject? around)
+    {
+        foreach (var member in AuthoredType.Of(owner.GetType()).Members)
+        {
+            if (member.IsShared && member.Type.IsValueType)
+                continue;
+
+            var value = member.Get(owner);
+
+            if (value is null or ICollection { Count: 0 })
+                value = FillGap(owner, member, value, around);
+
+            FillInside(value, around);
+
+            if (value is ValueType)
+                member.Set(owner, value);
+        }
+
+        if (owner is IChecked checking)
+            content.Work.Add(ContentStep.Checks, () => checking.Check(new ContentCheck(content.Problems, owner)));
+    }
+
+    private void FillInside(object? value, SceneObject? around)
+    {
+        if (value is null or string or Asset or Component or SceneObject or Transform || AuthoredType.IsShared(value.GetType()))
+            return;
+
+        if (value is IDictionary dictionary)
+            value = dictionary.Values;
+
+        if (value is IEnumerable items)
+        {
+            foreach (var item in items)
+                FillInside(item, around);
+        }
+        else
+        {
+            Fill(value, around);
+        }
+    }
+
+    private object? FillGap(object owner, AuthoredMember member, object? value, SceneObject? around)
+    {
+        if (around is not null && member.Member.IsDefined(typeof(FillsItselfAttribute)))
+            value = FindNear(around, member.Type);
+
+        if (value is null && !member.IsOptional)
+        {
+            value = Empty(member.Type);
+
+            // A value that could not be read has been reported already.
+            if (value is null && content.Problems.LineOf(owner, member.Key) is null or { IsNull: true })
+                content.Problems.Add(owner, member.Key, $"{owner.GetType().Name} needs a {member.Type.Name} here.");
+        }
+
+        if (value is not null)
+            member.Set(owner, value);
+
+        return value;
+    }
+
+    private static object? FindNear(SceneObject around, Type type)
+    {
+        if (ValueReader.ElementOf(type) is not { } element)
+            return Parts(around, type).FirstOrDefault();
+
+        var all = Parts(around, element).ToList();
+        var list = Array.CreateInstance(element, all.Count);
+        ((ICollection)all).CopyTo(list, 0);
+        return type.IsArray ? list : Activator.CreateInstance(typeof(List<>).MakeGenericType(element), list);
+    }
+
+    private static IEnumerable<object> Parts(SceneObject root, Type type) => root.Components.Where(type.IsInstanceOfType)
+        .Concat(root.Transform.Children.SelectMany(child => Parts(child.Object, type)));
+
+    private static object? Empty(Type type)
+    {
+        if (type == typeof(string))
+            return "";
+
+        if (ValueReader.ElementOf(type) is { } element)
+            return type.IsArray ? Array.CreateInstance(element, 0) : Activator.CreateInstance(typeof(List<>).MakeGenericType(element));
+
+        return type.IsAbstract || ReferenceReader.IsReference(type) ? null : AuthoredType.Of(type).Create();
+    }
+}

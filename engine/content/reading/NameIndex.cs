@@ -1,0 +1,37 @@
+namespace Engine;
+
+/// <summary>All objects of one scene or template by name, while it is built.</summary>
+internal sealed class NameIndex
+{
+    private readonly Dictionary<string, List<SceneObject>> _objects = [];
+
+    public IEnumerable<string> All => _objects.Keys;
+
+    public void Add(SceneObject named)
+    {
+        if (!_objects.TryGetValue(named.Name, out var same))
+            _objects.Add(named.Name, same = []);
+
+        same.Add(named);
+    }
+
+    /// <summary>The objects at the end of a path of names, which may begin anywhere.</summary>
+    public IEnumerable<SceneObject> Called(string path)
+    {
+        var names = path.Split('/');
+        return _objects.TryGetValue(names[^1], out var same) ? same.Where(candidate => Ends(candidate, names)) : [];
+    }
+
+    private static bool Ends(SceneObject candidate, string[] names)
+    {
+        var at = candidate.Transform;
+
+        for (var i = names.Length - 1; i >= 0; i--, at = at.Parent)
+        {
+            if (at is null || at.Object.Name != names[i])
+                return false;
+        }
+
+        return true;
+    }
+}
