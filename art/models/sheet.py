@@ -18,10 +18,14 @@ CELL = 210
 COLUMNS = 6
 
 
-def floor(size):
-    corners = np.array([[-1, 0, -1], [-1, 0, 1], [1, 0, 1], [1, 0, -1]], float) * size
-    colour = np.tile([0.812, 0.773, 0.729, 0.0], (4, 1))
-    return corners, np.tile([0.0, 1, 0], (4, 1)), colour, np.array([[0, 1, 2], [0, 2, 3]]), False
+def floor(size, parts=10):
+    """In many pieces, so that those behind the camera can be left out."""
+    steps = np.linspace(-size, size, parts + 1)
+    points = np.array([(x, 0, z) for x in steps for z in steps])
+    corners = [i * (parts + 1) + j for i in range(parts) for j in range(parts)]
+    triangles = [(c + a, c + b, c + d) for c in corners for a, b, d in ((0, 1, parts + 2), (0, parts + 2, parts + 1))]
+    colours = np.tile([0.75, 0.71, 0.67, 0.0], (len(points), 1))
+    return points, np.tile([0.0, 1, 0], (len(points), 1)), colours, np.array(triangles), False
 
 
 def cell(path, low):
@@ -32,7 +36,7 @@ def cell(path, low):
     scene = picture.Scene()
     lifted = np.array([0, max(0, -points[:, 1].min()), 0])
     scene.add(model, place=lifted)
-    scene.add(floor(size * 2.6))
+    scene.add(floor(size * 12))
     camera = picture.Camera(middle + lifted, size * 5.6, yaw=-32 if low else 0, pitch=32 if low else 55, field=24)
     return picture.draw(scene, camera, CELL, CELL)
 

@@ -73,8 +73,8 @@ class Camera:
         return np.column_stack([width / 2 + seen[:, 0] * scale, height / 2 - seen[:, 1] * scale]), seen[:, 2]
 
 
-def draw(scene, camera, width, height, time=DAY, fog=False, finer=2):
-    """An array of sRGB pixels from 0 to 1."""
+def draw(scene, camera, width, height, time=DAY, fog=False, finer=2, north=0):
+    """An array of sRGB pixels from 0 to 1. The sun's place counts from the north, -z unless `north` turns it."""
     points, normals, colours, triangles = scene.arrays()
     wide, high = width * finer, height * finer
     pixels, depths = camera.project(points, wide, high)
@@ -83,8 +83,8 @@ def draw(scene, camera, width, height, time=DAY, fog=False, finer=2):
     hit, weights = _nearest(pixels, 1 / np.maximum(depths, 0.1), triangles, solid & in_front, wide, high)
 
     azimuth, rise = (math.radians(angle) for angle in time["from"])
-    away = np.array([-camera.back[0], 0, -camera.back[2]]) / np.hypot(camera.back[0], camera.back[2])
-    sun = (away * math.cos(azimuth) + camera.right * math.sin(azimuth)) * math.cos(rise) + [0, math.sin(rise), 0]
+    azimuth += math.radians(north)
+    sun = np.array([math.sin(azimuth) * math.cos(rise), math.sin(rise), -math.cos(azimuth) * math.cos(rise)])
     shadow = _Shadow(points, triangles[solid], sun)
 
     picture = np.ones((high * wide, 3)) * time["fog"]

@@ -8,6 +8,8 @@ from mathutils.bvhtree import BVHTree
 
 RAY_LENGTH = 1.5
 DARKEST = 0.55
+INTO_FACE = 0.35
+MOST_SAMPLES = 4
 GROUND_SHADE = 0.3
 GROUND_HEIGHT = 0.55
 LOWEST_VIEW = 0.2  # The sine of the flattest angle from which things on the ground are looked at.
@@ -51,13 +53,20 @@ def shaded(mesh, around=None, on_ground=True, spinning=()):
     scene = [mesh] if around is None else [mesh, around]
     tree = _tree(np.concatenate([part.points for part in scene]),
                  np.concatenate([mesh.triangles] + [part.triangles + len(mesh.points) for part in scene[1:]]))
-    rays = directions(40, 0.05)
-    light = np.ones(len(mesh.points))
-    for index, (place, normal) in enumerate(zip(mesh.points, mesh.normals)):
-        weights = np.maximum(rays @ normal, 0) + 0.02
-        start = Vector(place + normal * 0.04 + np.array([0, 0, 0.01]))
-        free = [tree.ray_cast(start, Vector(ray), RAY_LENGTH)[0] is None for ray in rays]
-        light[index] = np.dot(weights, free) / weights.sum()
+    rays = directions(32, 0.05)
+    light, samples = np.zeros(len(mesh.points)), np.zeros(len(mesh.points))
+    corners = mesh.points[mesh.triangles]
+    # A corner often touches something. A little way into its triangles, the light is that of the whole face.
+    inwards = corners + (corners.mean(axis=1, keepdims=True) - corners) * INTO_FACE
+    for index, places in zip(mesh.triangles.ravel(), inwards.reshape(-1, 3)):
+        if samples[index] < MOST_SAMPLES:
+            normal = mesh.normals[index]
+            weights = np.maximum(rays @ normal, 0) + 0.02
+            start = Vector(places + normal * 0.04 + [0, 0, 0.01])
+            free = [tree.ray_cast(start, Vector(ray), RAY_LENGTH)[0] is None for ray in rays]
+            light[index] += np.dot(weights, free) / weights.sum()
+            samples[index] += 1
+    light /= np.maximum(samples, 1)
     light = DARKEST + (1 - DARKEST) * light
     if on_ground:
         light *= 1 - GROUND_SHADE * np.clip(1 - mesh.points[:, 2] / GROUND_HEIGHT, 0, 1)
