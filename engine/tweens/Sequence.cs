@@ -19,7 +19,7 @@ public readonly struct Sequence : ITween
 
     RunningTween? ITween.Running => Running;
 
-    private RunningSequence? Running => (RunningSequence?)((ITween)_tween).Running;
+    private RunningSequence? Running => (RunningSequence?)_tween.Running;
 
     public static implicit operator Tween(Sequence sequence) => sequence._tween;
 

@@ -19,7 +19,9 @@ public readonly struct Tween : ITween
         _id = running.Id;
     }
 
-    RunningTween? ITween.Running => _running is not null && _running.Id == _id ? _running : null;
+    RunningTween? ITween.Running => Running;
+
+    internal RunningTween? Running => _running is not null && _running.Id == _id ? _running : null;
 }
 
 /// <summary>A <see cref="Tween"/> or a <see cref="Sequence"/>.</summary>

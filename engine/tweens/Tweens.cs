@@ -32,13 +32,11 @@ public sealed class Tweens(World world)
     public Tween Float(Func<float> get, Action<float> set, float to, float seconds) =>
         Value((get, set).ToTuple(), static value => value.Item1(), static (value, now) => value.Item2(now), to, seconds);
 
-    /// <summary>Sends every value on the way from one number to another.</summary>
-    public Tween Float(float from, float to, float seconds, Action<float> set) =>
-        Value(set, static _ => 0, static (set, now) => set(now), to, seconds, from);
+    /// <summary>Sends every value on the way from one number to another, the first one with the next update.</summary>
+    public Tween Float(float from, float to, float seconds, Action<float> set) => Send(from, to, seconds, set);
 
     /// <summary>Counts from one whole number to another, rounding to the nearest.</summary>
-    public Tween Int(int from, int to, float seconds, Action<int> set) =>
-        Value(set, static _ => 0, static (set, now) => set(now), to, seconds, from);
+    public Tween Int(int from, int to, float seconds, Action<int> set) => Send(from, to, seconds, set);
 
     /// <summary>
     /// Moves a value of a target, with which the tween ends. Static functions keep it free of garbage:
@@ -53,7 +51,10 @@ public sealed class Tweens(World world)
         tween.Aim(target, get, set, to, seconds);
 
         if (from is { } start)
+        {
             tween.StartFrom(start);
+            set(target, start);
+        }
 
         return new Tween(tween);
     }
@@ -127,6 +128,14 @@ public sealed class Tweens(World world)
         }
 
         running.RemoveRange(kept, running.Count - kept);
+    }
+
+    private Tween Send<T>(T from, T to, float seconds, Action<T> set) where T : struct
+    {
+        var tween = Take<ValueTween<Action<T>, T>>();
+        tween.Aim(set, static _ => default, static (set, now) => set(now), to, seconds);
+        tween.StartFrom(from);
+        return new Tween(tween);
     }
 
     private void ForEach(object target, Action<RunningTween> action)

@@ -13,7 +13,7 @@ internal sealed class RunningSequence : RunningTween
     /// <summary>Where the member that was added last begins.</summary>
     public double LastStart { get; private set; }
 
-    public IReadOnlyList<RunningTween> Members => _members;
+    public List<RunningTween> Members => _members;
 
     public override bool IsPointless => base.IsPointless || AreAllTargetsGone;
 
@@ -67,11 +67,7 @@ internal sealed class RunningSequence : RunningTween
 
     public void Extend(double seconds) => _length += Math.Max(seconds, 0);
 
-    public override void Shift(double passes)
-    {
-        foreach (var member in _members)
-            member.Shift(passes * Gain);
-    }
+    public override void Shift(double passes) => ShiftMembers(passes * Gain);
 
     protected override void Begin() { }
 
@@ -83,13 +79,19 @@ internal sealed class RunningSequence : RunningTween
         var isForwards = pass > Pass;
 
         if (Settings.LoopKind == LoopKind.Incremental)
-            Shift(pass - Pass);
+            ShiftMembers(pass - Pass);
 
         base.Turn(pass);
 
         // A yoyo turns round where it is; the others jump to where the next pass begins.
         if (Settings.LoopKind != LoopKind.Yoyo)
             MoveHead(isForwards ? 0 : _length, TweenManner.Silent);
+    }
+
+    private void ShiftMembers(double passes)
+    {
+        foreach (var member in _members)
+            member.Shift(passes);
     }
 
     private void MoveHead(double head, TweenManner manner)

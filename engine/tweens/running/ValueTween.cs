@@ -29,12 +29,10 @@ internal class ValueTween<TTarget, T> : RunningTween where TTarget : class
         Settings.Target = target;
     }
 
-    /// <summary>Puts the value at its start at once.</summary>
     public void StartFrom(T from)
     {
         From = from;
         _isFromGiven = true;
-        _set(_target, from);
     }
 
     public override void Clear()
