@@ -92,7 +92,8 @@ internal sealed class Walk(World world, ColliderIndex colliders)
 
             foreach (var other in _near)
             {
-                if (other.Mover != body)
+                // People share the way out once; only walls insist.
+                if (other.Mover != body && (attempt == 0 || Yielding(body, other) == 1))
                     push += WayOut(body, shape.Moved(moved + push), other);
             }
 
@@ -107,10 +108,9 @@ internal sealed class Walk(World world, ColliderIndex colliders)
 
     private static Vector3 WayOut(Body body, in WorldShape shape, Collider other)
     {
-        var givesWay = other.Mover is { IsKinematic: false, IsUpright: true } mover ? mover.Mass / (mover.Mass + body.Mass) : 1;
+        var yielding = Yielding(body, other);
 
-        // Agents keep out of each other's way by themselves.
-        if (givesWay < 1 && body.Steering is not null && other.Mover!.Steering is not null)
+        if (yielding == 0)
             return Vector3.Zero;
 
         if (!body.UsesGravity && other.Shape.Bounds.Max.Y <= shape.Bounds.Min.Y + StepHeight)
@@ -131,6 +131,16 @@ internal sealed class Walk(World world, ColliderIndex colliders)
             return Vector3.Zero;
 
         body.Velocity -= aside * Math.Min(Vector3.Dot(body.Velocity, aside), 0);
-        return aside * (depth * givesWay / Math.Max(Vector3.Dot(aside, wayOut), 0.5f));
+        return aside * (depth * yielding / Math.Max(Vector3.Dot(aside, wayOut), 0.5f));
+    }
+
+    /// <summary>The part of the way out that a body has to go: all of it before a wall, less before a lighter body.</summary>
+    private static float Yielding(Body body, Collider other)
+    {
+        if (other.Mover is not { IsKinematic: false, IsUpright: true } mover)
+            return 1;
+
+        // Agents keep out of each other's way by themselves.
+        return body.Steering is not null && mover.Steering is not null ? 0 : mover.Mass / (mover.Mass + body.Mass);
     }
 }
