@@ -8,30 +8,52 @@ internal sealed class Bodies(World world, ColliderIndex colliders)
     private readonly List<Body> _bodies = [];
     private readonly Walk _walk = new(world, colliders);
 
+    public Tumbling Tumbling { get; } = new(world);
+
     public void Add(Body body) => _bodies.Add(body);
 
-    public void Remove(Body body) => _bodies.Remove(body);
+    public void Remove(Body body)
+    {
+        _bodies.Remove(body);
+        Tumbling.Drop(body);
+    }
 
     public void Step(float seconds)
     {
+        colliders.Refresh();
+
         foreach (var body in _bodies)
         {
-            var start = body.Transform.Position;
             body.BeginStep();
-
-            if (body.IsKinematic)
-                GoExactly(body);
-            else if (body.IsUpright)
-                _walk.Step(body, seconds);
-            else
-                Fly(body, seconds);
-
-            body.EndStep();
-            body.Travel = body.Transform.Position - start;
-            body.RequestedPosition = null;
-            body.RequestedRotation = null;
-            body.Force = Vector3.Zero;
+            Move(body, seconds);
         }
+
+        Tumbling.Step(seconds);
+
+        // Parents were switched on first, so they don't drag along limbs that have their new pose already.
+        foreach (var body in _bodies)
+        {
+            body.Tumbler?.Pull();
+            body.EndStep();
+        }
+    }
+
+    private void Move(Body body, float seconds)
+    {
+        if (!body.IsKinematic && !body.IsUpright && body.Colliders.Exists(static collider => !collider.IsTrigger))
+        {
+            Tumbling.Take(body);
+            return;
+        }
+
+        Tumbling.Drop(body);
+
+        if (body.IsKinematic)
+            GoExactly(body);
+        else if (body.IsUpright)
+            _walk.Step(body, seconds);
+        else
+            Fly(body, seconds);
     }
 
     private static void GoExactly(Body body)

@@ -52,7 +52,10 @@ public sealed class Body : Component
     internal Vector3? Steering { get; set; }
 
     /// <summary>How far the last step has moved the body.</summary>
-    internal Vector3 Travel { get; set; }
+    internal Vector3 Travel { get; private set; }
+
+    /// <summary>Moves the body while it tumbles.</summary>
+    internal Tumbler? Tumbler { get; set; }
 
     internal List<Collider> Colliders { get; } = [];
 
@@ -70,7 +73,14 @@ public sealed class Body : Component
 
     internal void BeginStep() => _pose!.Begin();
 
-    internal void EndStep() => _pose!.End();
+    internal void EndStep()
+    {
+        _pose!.End();
+        Travel = _pose.Travel;
+        RequestedPosition = null;
+        RequestedRotation = null;
+        Force = Vector3.Zero;
+    }
 
     protected internal override void OnCreate()
     {

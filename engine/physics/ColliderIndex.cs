@@ -72,6 +72,18 @@ internal sealed class ColliderIndex
             table.FindAll(found);
     }
 
+    /// <summary>Appends the solid colliders on chosen layers.</summary>
+    public void FindSolids(LayerMask mask, List<Collider> found)
+    {
+        Refresh();
+
+        for (var layer = 0; layer < Layers.Count; layer++)
+        {
+            if (mask.Contains(layer))
+                _solids[layer].FindAll(found);
+        }
+    }
+
     /// <summary>Takes note of everything that has moved.</summary>
     public void Refresh()
     {

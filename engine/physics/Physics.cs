@@ -125,6 +125,8 @@ public sealed class Physics
         return _near.Count > 0;
     }
 
+    internal void Dispose() => Bodies.Tumbling.Dispose();
+
     internal void Step(float seconds)
     {
         Bodies.Step(seconds);

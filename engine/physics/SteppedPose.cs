@@ -20,6 +20,9 @@ internal sealed class SteppedPose(Transform transform)
 
     public Quaternion Rotation => _isBlended && transform.LocalRotation == _leftRotation ? _rotation : transform.Rotation;
 
+    /// <summary>How far the last step has moved the transform.</summary>
+    public Vector3 Travel => _position - _formerPosition;
+
     /// <summary>Forgets former steps.</summary>
     public void Reset()
     {
