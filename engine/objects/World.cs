@@ -139,6 +139,7 @@ public sealed class World : IDisposable
         Objects.Notify(static component => component.OnQuit());
         Preferences.Flush();
         Scenes.Dispose();
+        Physics.Dispose();
         Sound.Dispose();
     }
 
