@@ -1,11 +1,180 @@
 namespace Engine;
 
-/// <summary>Loads and changes scenes.</summary>
-public sealed class Scenes(World world) : IDisposable
+/// <summary>
+/// Loads and changes scenes. A change is a request: the caller runs on in the old scene, and the new one comes after
+/// the frame. The project's scene is always loaded first, and stays.
+/// </summary>
+public sealed class Scenes : IDisposable
 {
-    internal World World { get; } = world;
+    // Pieces of work on a scene that is loaded in the background, in each frame.
+    private const int WorkPerFrame = 100;
 
-    public void Dispose() { }
+    private readonly World _world;
+    private readonly SceneList _list;
+    private readonly List<SceneLoad> _loads = [];
+    private readonly List<string> _unloads = [];
+    private string? _detour;
 
-    internal void Change() { }
+    internal Scenes(World world)
+    {
+        _world = world;
+        _list = new SceneList(world.Content);
+    }
+
+    /// <summary>A scene has come to life. Its start hooks are still to come.</summary>
+    public event Action<Scene>? Loaded;
+
+    /// <summary>A scene is gone, with all its objects and its services.</summary>
+    public event Action<Scene>? Unloaded;
+
+    /// <summary>All scenes of the game in a lasting order; the first one starts it.</summary>
+    public IReadOnlyList<string> BuildList => _list.InOrder;
+
+    /// <summary>
+    /// Starts the game. A developer may name a scene to start in: it takes the place of the one that the first scene
+    /// would load, so that everything is set up as usual.
+    /// </summary>
+    public void Start(string? firstStop = null)
+    {
+        if (BuildList.Count == 0)
+            throw new ContentException("There is no scene to start with. List one in scenes.json.");
+
+        Load(BuildList[0]);
+        _detour = firstStop;
+    }
+
+    /// <summary>Replaces all loaded scenes after this frame, or adds to them.</summary>
+    /// <exception cref="ContentException">There is no such scene.</exception>
+    public void Load(string name, bool isAdditive = false) => Request(name, isAdditive, mayFinish: true);
+
+    /// <summary>Loads a scene bit by bit while the game goes on.</summary>
+    /// <exception cref="ContentException">There is no such scene.</exception>
+    public SceneLoad LoadSlowly(string name, bool isAdditive = false, bool mayFinish = true)
+    {
+        var load = Request(name, isAdditive, mayFinish);
+        load.Roots = Read(load.Name);
+        return load;
+    }
+
+    /// <summary>Unloads a scene after this frame.</summary>
+    public void Unload(string name) => _unloads.Add(name);
+
+    public void Dispose()
+    {
+        CloseAll();
+        _world.Objects.Close(_world.Objects.Lasting);
+        _world.Services.Dispose();
+    }
+
+    /// <summary>Runs after each frame.</summary>
+    internal void Change()
+    {
+        foreach (var name in _unloads)
+        {
+            if (_world.Objects.Scenes.FirstOrDefault(scene => scene.Name == name) is { } scene && scene != _world.Objects.Lasting)
+                Close(scene);
+        }
+
+        _unloads.Clear();
+
+        for (var i = 0; i < _loads.Count; i++)
+        {
+            var load = _loads[i];
+
+            if (load.Roots is not null && !load.IsReady)
+                Advance(load);
+
+            if (!load.MayFinish || (load.Roots is not null && !load.IsReady))
+                continue;
+
+            _loads.RemoveAt(i--);
+            Finish(load);
+        }
+    }
+
+    private SceneLoad Request(string name, bool isAdditive, bool mayFinish)
+    {
+        if (_detour is not null && !isAdditive)
+            (name, _detour) = (_detour, null);
+
+        _list.FileOf(name);
+        var load = new SceneLoad(name, isAdditive, mayFinish);
+        _loads.Add(load);
+        return load;
+    }
+
+    private void Advance(SceneLoad load)
+    {
+        var work = _world.Content.Work;
+
+        for (var i = 0; i < WorkPerFrame && !load.IsReady; i++)
+            load.IsReady = !work.Advance();
+
+        load.Progress = load.IsReady ? 0.9f : load.Progress + ((0.9f - load.Progress) * WorkPerFrame / (WorkPerFrame + work.Left));
+
+        if (load.IsReady)
+            work.ThrowProblems();
+    }
+
+    private void Finish(SceneLoad load)
+    {
+        OpenProject();
+        var roots = load.Roots ?? _world.Content.Work.Load(() => Read(load.Name));
+
+        if (!load.IsAdditive)
+            CloseAll();
+
+        load.Scene = new Scene(load.Name, new Container(_world, _world.Services));
+        _world.Objects.Add(load.Scene, isCurrent: !load.IsAdditive);
+        Open(load.Scene, roots);
+        load.Progress = 1;
+        load.IsDone = true;
+        Loaded?.Invoke(load.Scene);
+    }
+
+    private void OpenProject()
+    {
+        if (_world.Services.IsStarted)
+            return;
+
+        var roots = _list.Project is { } project ? _world.Content.Work.Load(() => Read(project)) : [];
+        Open(_world.Objects.Lasting, roots);
+    }
+
+    /// <summary>Injects everything, then runs all creation hooks, then all enable hooks.</summary>
+    private void Open(Scene scene, List<SceneObject> roots)
+    {
+        scene.Services.Open(roots);
+
+        // An installer may have thrown its own object out.
+        roots.RemoveAll(root => root.IsDestroyed);
+        _world.Objects.Open(scene, roots);
+    }
+
+    private List<SceneObject> Read(string name)
+    {
+        var roots = new List<SceneObject>();
+        var names = new NameIndex();
+
+        foreach (var node in _world.Content.Read(_list.FileOf(name))?.Items ?? [])
+            _world.Content.Work.Add(ContentStep.Objects, () => roots.Add(_world.Content.Objects.Read(node, "Object", null, null, names)));
+
+        return roots;
+    }
+
+    private void CloseAll()
+    {
+        for (var i = _world.Objects.Scenes.Count - 1; i >= 0; i--)
+        {
+            if (_world.Objects.Scenes[i] is var scene && scene != _world.Objects.Lasting)
+                Close(scene);
+        }
+    }
+
+    private void Close(Scene scene)
+    {
+        _world.Objects.Close(scene);
+        scene.Services.Dispose();
+        Unloaded?.Invoke(scene);
+    }
 }

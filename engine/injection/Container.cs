@@ -79,10 +79,17 @@ public sealed class Container(World world, Container? parent = null) : IDisposab
     /// <summary>Injects every component of an object and all below it, inactive ones included.</summary>
     public void InjectTree(SceneObject root)
     {
+        if (root.Get<ServiceScope>() is { Services: null } scope)
+        {
+            scope.Services = new Container(world, this);
+            scope.Services.Open([root]);
+            return;
+        }
+
         foreach (var component in root.Components)
             world.Log.Guard(component, Inject);
 
-        foreach (var child in root.Transform.Children)
+        foreach (var child in root.Transform.ChildList)
             InjectTree(child.Object);
     }
 
@@ -110,6 +117,36 @@ public sealed class Container(World world, Container? parent = null) : IDisposab
         _found.Clear();
     }
 
+    /// <summary>Asks the installers among some objects for their bindings, starts, and injects all components.</summary>
+    internal void Open(IReadOnlyList<SceneObject> roots)
+    {
+        var components = new List<Component>();
+        var scopes = new List<SceneObject>();
+
+        foreach (var root in roots)
+            Collect(root, components, scopes);
+
+        foreach (var component in components)
+        {
+            if (component is IInstaller installer)
+                world.Log.Guard(installer, installer => installer.InstallBindings(this));
+
+            _waiting[component] = this;
+        }
+
+        Start();
+
+        foreach (var component in components)
+        {
+            // Others may have needed it already; an installer may have thrown it out.
+            if (_waiting.Remove(component) && !component.IsDestroyed)
+                world.Log.Guard(component, Inject);
+        }
+
+        foreach (var scope in scopes)
+            InjectTree(scope);
+    }
+
     internal object? Find(Type type)
     {
         if (!_found.TryGetValue(type, out var service))
@@ -128,6 +165,21 @@ public sealed class Container(World world, Container? parent = null) : IDisposab
         $"This container has not started. Services can be asked for after {nameof(IInstaller.InstallBindings)}.");
 
     private bool Has(Type type) => _bindings.Exists(binding => !binding.IsEmpty && binding.Services.Contains(type)) || (parent?.Has(type) ?? false);
+
+    /// <summary>Lists components in order, but leaves out objects that have a scope of their own.</summary>
+    private static void Collect(SceneObject from, List<Component> components, List<SceneObject> scopes)
+    {
+        if (from.Get<ServiceScope>() is { Services: null })
+        {
+            scopes.Add(from);
+            return;
+        }
+
+        components.AddRange(from.Components);
+
+        foreach (var child in from.Transform.ChildList)
+            Collect(child.Object, components, scopes);
+    }
 
     private ILifetimeScope Build(ContainerBuilder builder)
     {

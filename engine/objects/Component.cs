@@ -36,7 +36,7 @@ public abstract class Component
                 return;
 
             _enabled = value;
-            Object?.OnComponentSwitched(this);
+            Object?.World.Lifecycle.Refresh(this);
         }
     }
 
@@ -75,6 +75,13 @@ public abstract class Component
     public T? Get<T>() where T : class => Object.Get<T>();
 
     public bool TryGet<T>([NotNullWhen(true)] out T? component) where T : class => (component = Object.Get<T>()) is not null;
+
+    /// <summary>Destroys this component at once and leaves its object alone.</summary>
+    public void DestroyNow()
+    {
+        World.Lifecycle.End(this);
+        Object.Remove(this);
+    }
 
     public override string ToString() => Object is null ? GetType().Name : $"{Object.Path}/{GetType().Name}";
 

@@ -1,17 +1,50 @@
 namespace Engine;
 
 /// <summary>A loaded scene: the root objects that came with it, and all that was made in it since.</summary>
-public sealed class Scene(string name)
+public sealed class Scene
 {
     private readonly List<SceneObject> _roots = [];
 
-    public string Name { get; } = name;
+    internal Scene(string name, Container services)
+    {
+        Name = name;
+        Services = services;
+    }
+
+    public string Name { get; }
 
     public IReadOnlyList<SceneObject> Roots => _roots;
 
-    internal void Add(SceneObject root) => _roots.Add(root);
+    /// <summary>Offers what the scene's installers have bound, and all that the project offers.</summary>
+    public Container Services { get; }
 
-    internal void Remove(SceneObject root) => _roots.Remove(root);
+    /// <summary>The first matching component, or nothing.</summary>
+    public T? Find<T>(bool includeInactive = false) where T : class
+    {
+        foreach (var root in _roots)
+        {
+            if (root.GetInChildren<T>(includeInactive) is { } found)
+                return found;
+        }
+
+        return null;
+    }
+
+    /// <summary>Appends all matching components.</summary>
+    public void FindAll<T>(List<T> found, bool includeInactive = false) where T : class
+    {
+        foreach (var root in _roots)
+            root.GetAllInChildren(found, includeInactive);
+    }
 
     public override string ToString() => Name;
+
+    internal void Add(SceneObject root) => _roots.Add(root);
+
+    internal void Remove(SceneObject root)
+    {
+        // Who goes soonest has mostly come last.
+        if (_roots.LastIndexOf(root) is var place and >= 0)
+            _roots.RemoveAt(place);
+    }
 }

@@ -54,6 +54,9 @@ public sealed class SceneObject
 
     public bool IsDestroyed { get; internal set; }
 
+    /// <summary>Its last hooks are running; nothing can wake it again.</summary>
+    internal bool IsEnding { get; set; }
+
     /// <summary>How often the object has gone back to a pool.</summary>
     public int Uses { get; private set; }
 
@@ -67,7 +70,7 @@ public sealed class SceneObject
             return;
 
         _switchedOn = active;
-        World.Objects.Refresh(this);
+        World.Lifecycle.Refresh(this);
     }
 
     public T Add<T>() where T : Component, new() => Add(new T());
@@ -80,7 +83,7 @@ public sealed class SceneObject
 
         component.Attach(this);
         _components.Add(component);
-        World.Objects.OnAdded(component);
+        World.Lifecycle.Begin(component);
         return component;
     }
 
@@ -126,7 +129,7 @@ public sealed class SceneObject
         if ((includeInactive || IsActive) && Get<T>() is { } own)
             return own;
 
-        foreach (var child in Transform.Children)
+        foreach (var child in Transform.ChildList)
         {
             if (child.Object.GetInChildren<T>(includeInactive) is { } found)
                 return found;
@@ -141,7 +144,7 @@ public sealed class SceneObject
         if (includeInactive || IsActive)
             GetAll(found);
 
-        foreach (var child in Transform.Children)
+        foreach (var child in Transform.ChildList)
             child.Object.GetAllInChildren(found, includeInactive);
     }
 
@@ -176,12 +179,10 @@ public sealed class SceneObject
         if (Transform.Parent is not null)
             throw new InvalidOperationException($"{Path} has a parent, whose scene it shares. Detach it first.");
 
-        World.Objects.MoveToScene(this, null);
+        World.Objects.Join(this, World.Objects.Lasting);
     }
 
     public override string ToString() => Path;
-
-    internal void OnComponentSwitched(Component component) => World.Objects.Refresh(component);
 
     internal void Remove(Component component) => _components.Remove(component);
 }

@@ -2,48 +2,42 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Every object of a running world: who is active, who gets which hook, who is to be destroyed.</summary>
+/// <summary>Every object of a running world: finds them, brings them to life, copies and destroys them.</summary>
 public sealed class SceneTree
 {
     private readonly World _world;
+    private readonly Lifecycle _lifecycle;
     private readonly TreeCopier _copier;
-    private readonly Stack<List<Component>> _spareLists = new();
+    private readonly List<Scene> _scenes;
     private readonly List<(SceneObject Object, double At)> _doomed = [];
-    private readonly List<Component> _notStarted = [];
-    private readonly HookList _physicsSteps;
-    private readonly HookList _frames;
-    private readonly HookList _afterFrames;
     private int _lastId;
 
     internal SceneTree(World world)
     {
         _world = world;
+        _lifecycle = world.Lifecycle;
         _copier = new TreeCopier(world);
-        _physicsSteps = new HookList(world.Log, component => component.OnPhysicsStep());
-        _frames = new HookList(world.Log, component => component.OnFrame());
-        _afterFrames = new HookList(world.Log, component => component.OnAfterFrame());
-        Lasting = new Scene("");
+        Lasting = new Scene("", world.Services);
         Current = Lasting;
+        _scenes = [Lasting];
     }
 
     /// <summary>The scene that new root objects join.</summary>
-    public Scene Current { get; internal set; }
+    public Scene Current { get; private set; }
 
     /// <summary>Holds the roots that survive scene loads.</summary>
     public Scene Lasting { get; }
 
-    internal List<Scene> Loaded { get; } = [];
+    /// <summary>All loaded scenes, after <see cref="Lasting"/>.</summary>
+    public IReadOnlyList<Scene> Scenes => _scenes;
 
     /// <summary>The first matching component in the loaded scenes, or nothing.</summary>
     public T? Find<T>(bool includeInactive = false) where T : class
     {
-        foreach (var scene in AllScenes())
+        foreach (var scene in _scenes)
         {
-            foreach (var root in scene.Roots)
-            {
-                if (root.GetInChildren<T>(includeInactive) is { } found)
-                    return found;
-            }
+            if (scene.Find<T>(includeInactive) is { } found)
+                return found;
         }
 
         return null;
@@ -52,11 +46,8 @@ public sealed class SceneTree
     /// <summary>Appends all matching components in the loaded scenes.</summary>
     public void FindAll<T>(List<T> found, bool includeInactive = false) where T : class
     {
-        foreach (var scene in AllScenes())
-        {
-            foreach (var root in scene.Roots)
-                root.GetAllInChildren(found, includeInactive);
-        }
+        foreach (var scene in _scenes)
+            scene.FindAll(found, includeInactive);
     }
 
     /// <summary>
@@ -66,12 +57,8 @@ public sealed class SceneTree
     /// </summary>
     public void Place(SceneObject root, Scene? scene = null)
     {
-        if (root.Transform.Parent is { } parent)
-            SetScene(root, parent.Object.Scene);
-        else
-            MoveToScene(root, scene ?? Current);
-
-        Refresh(root);
+        Join(root, scene);
+        _lifecycle.Refresh(root);
     }
 
     /// <summary>
@@ -96,6 +83,15 @@ public sealed class SceneTree
     /// <summary>Copies a template without waking the copy, for those who change it first. Go on with <see cref="Place"/>.</summary>
     public T CopyAsleep<T>(T template) where T : class => (T)_copier.Copy(ObjectOf(template), template);
 
+    /// <summary>The object that a component or transform belongs to, or the object itself.</summary>
+    internal static SceneObject ObjectOf(object part) => part switch
+    {
+        SceneObject sceneObject => sceneObject,
+        Component component => component.Object,
+        Transform transform => transform.Object,
+        _ => throw new ArgumentException($"{part} is no part of a scene. Copy an object or one of its components.", nameof(part)),
+    };
+
     internal void PlaceBelow(Transform? parent, SceneObject root)
     {
         root.Transform.Hang(parent);
@@ -109,91 +105,76 @@ public sealed class SceneTree
         Place(root);
     }
 
+    /// <summary>Wakes all objects of a new scene together.</summary>
+    internal void Open(Scene scene, IReadOnlyList<SceneObject> roots)
+    {
+        foreach (var root in roots)
+            Join(root, scene);
+
+        _lifecycle.Refresh(roots);
+    }
+
+    internal void Add(Scene scene, bool isCurrent)
+    {
+        _scenes.Add(scene);
+
+        if (isCurrent)
+            Current = scene;
+    }
+
+    /// <summary>Puts all objects of a scene to sleep, then destroys them, and those that their last hooks make, too.</summary>
+    internal void Close(Scene scene)
+    {
+        for (var sweep = 0; scene.Roots.Count > 0 && sweep < 100; sweep++)
+        {
+            var roots = scene.Roots.ToArray();
+
+            foreach (var root in roots)
+                _lifecycle.Retire(root);
+
+            foreach (var root in roots)
+                Bury(root);
+        }
+
+        _scenes.Remove(scene);
+
+        if (Current == scene)
+            Current = _scenes.LastOrDefault(Lasting);
+    }
+
     internal int NextId() => ++_lastId;
 
-    internal void MoveToScene(SceneObject root, Scene? scene)
+    /// <summary>Lets a root object belong to another scene.</summary>
+    internal void Join(SceneObject root, Scene? scene)
     {
-        scene ??= Lasting;
+        if (root.Transform.Parent is { } parent)
+        {
+            SetScene(root, parent.Object.Scene);
+            return;
+        }
+
+        scene ??= Current;
 
         if (root.Scene == scene)
             return;
 
-        if (root.Transform.Parent is null)
-        {
-            root.Scene?.Remove(root);
-            scene.Add(root);
-        }
-
+        root.Scene?.Remove(root);
+        scene.Add(root);
         SetScene(root, scene);
     }
 
-    internal void OnParentChanged(SceneObject sceneObject)
+    internal void OnParentChanged(SceneObject moved, Transform? before)
     {
-        var parent = sceneObject.Transform.Parent?.Object;
+        // A freed object stays in its scene, as a root.
+        if (before is null)
+            moved.Scene?.Remove(moved);
+        else if (moved.Transform.Parent is null)
+            moved.Scene?.Add(moved);
 
-        if (parent is null)
-        {
-            // A freed object stays in its scene, as a root.
-            if (sceneObject.Scene is { } own && !own.Roots.Contains(sceneObject))
-                own.Add(sceneObject);
-        }
-        else
-        {
-            sceneObject.Scene?.Remove(sceneObject);
-            SetScene(sceneObject, parent.Scene);
-        }
+        if (moved.Transform.Parent is { } parent)
+            SetScene(moved, parent.Object.Scene);
 
-        Refresh(sceneObject);
-    }
-
-    internal void OnAdded(Component component)
-    {
-        if (component.Object.IsActive)
-            Wake(component.Object, component);
-    }
-
-    /// <summary>Brings effective activity up to date below an object and runs the hooks that follow from it.</summary>
-    internal void Refresh(SceneObject changed)
-    {
-        var parent = changed.Transform.Parent?.Object;
-        var active = changed.IsSwitchedOn && !changed.IsDestroyed && changed.Scene is not null && (parent?.IsActive ?? true);
-
-        if (active == changed.IsActive)
-            return;
-
-        SetActive(changed, active);
-
-        if (active)
-            Wake(changed);
-        else
-            Sleep(changed);
-    }
-
-    /// <summary>Runs the hook that follows from a component's own switch.</summary>
-    internal void Refresh(Component component)
-    {
-        if (component.Object.IsActive && component.Enabled && component.IsCreated)
-            Enable(component);
-        else if (!component.Enabled && component.IsRunning)
-            Disable(component);
-    }
-
-    internal void RunPhysicsSteps()
-    {
-        RunStarts();
-        _physicsSteps.Run();
-    }
-
-    internal void RunFrames()
-    {
-        RunStarts();
-        _frames.Run();
-    }
-
-    internal void RunAfterFrames()
-    {
-        RunStarts();
-        _afterFrames.Run();
+        _lifecycle.Refresh(moved);
     }
 
     internal void Destroy(SceneObject doomed, float afterSeconds)
@@ -204,25 +185,11 @@ public sealed class SceneTree
 
     internal void DestroyNow(SceneObject doomed)
     {
-        if (doomed.IsDestroyed)
+        if (doomed.IsEnding || doomed.IsDestroyed)
             return;
 
-        SetActive(doomed, false);
-        Sleep(doomed);
+        _lifecycle.Retire(doomed);
         Bury(doomed);
-        doomed.Scene?.Remove(doomed);
-        doomed.Transform.Detach();
-    }
-
-    /// <summary>Destroys one component, with its disable and destruction hooks, and leaves its object alone.</summary>
-    internal void DestroyNow(Component doomed)
-    {
-        if (doomed.IsDestroyed)
-            return;
-
-        Disable(doomed);
-        Bury(doomed);
-        doomed.Object.Remove(doomed);
     }
 
     internal void DestroyDoomed()
@@ -242,207 +209,24 @@ public sealed class SceneTree
         _doomed.RemoveRange(kept, count - kept);
     }
 
-    internal void Notify(Action<Component> notice)
+    private void Bury(SceneObject retired)
     {
-        var all = TakeList();
+        _lifecycle.End(retired);
 
-        foreach (var scene in AllScenes())
-        {
-            foreach (var root in scene.Roots)
-                root.GetAllInChildren(all);
-        }
+        if (retired.Transform.Parent is null)
+            retired.Scene?.Remove(retired);
 
-        foreach (var component in all)
-        {
-            if (component.IsRunning)
-                _world.Log.Guard(component, notice);
-        }
-
-        GiveBack(all);
+        retired.Transform.Detach();
     }
-
-    private IEnumerable<Scene> AllScenes() => Loaded.Prepend(Lasting);
 
     private static void SetScene(SceneObject sceneObject, Scene? scene)
     {
+        if (sceneObject.Scene == scene)
+            return;
+
         sceneObject.Scene = scene;
 
-        foreach (var child in sceneObject.Transform.Children)
+        foreach (var child in sceneObject.Transform.ChildList)
             SetScene(child.Object, scene);
-    }
-
-    private static void SetActive(SceneObject sceneObject, bool active)
-    {
-        sceneObject.IsActive = active;
-
-        foreach (var child in sceneObject.Transform.Children)
-            SetActive(child.Object, active && child.Object.IsSwitchedOn);
-    }
-
-    /// <summary>All creation hooks, then all enable hooks; activity is tested again before each.</summary>
-    private void Wake(SceneObject root, Component? only = null)
-    {
-        var components = TakeList();
-
-        if (only is null)
-            Collect(root, components);
-        else
-            components.Add(only);
-
-        foreach (var component in components)
-        {
-            if (component.Object.IsActive && !component.IsCreated)
-                Create(component);
-        }
-
-        foreach (var component in components)
-        {
-            if (component.Object.IsActive && component.Enabled)
-                Enable(component);
-        }
-
-        GiveBack(components);
-    }
-
-    private void Sleep(SceneObject root)
-    {
-        var components = TakeList();
-        root.GetAllInChildren(components, includeInactive: true);
-
-        foreach (var component in components)
-        {
-            if (component.Object.IsActive)
-                continue;
-
-            Disable(component);
-            _world.Routines.StopAll(component);
-        }
-
-        GiveBack(components);
-    }
-
-    /// <summary>Parents before children, components in authored order, priorities moved forward.</summary>
-    private static void Collect(SceneObject root, List<Component> components)
-    {
-        root.GetAllInChildren(components);
-
-        var hasPriorities = false;
-
-        foreach (var component in components)
-            hasPriorities |= component.Hooks.Priority != 0;
-
-        if (!hasPriorities)
-            return;
-
-        var sorted = components.OrderBy(component => component.Hooks.Priority).ToList();
-        components.Clear();
-        components.AddRange(sorted);
-    }
-
-    private void Create(Component component)
-    {
-        component.IsCreated = true;
-        _world.Log.Guard(component, static component => component.OnCreate());
-    }
-
-    private void Enable(Component component)
-    {
-        if (component.IsRunning || component.IsDestroyed)
-            return;
-
-        component.IsRunning = true;
-
-        if (!component.IsStarted && component.Hooks.Start)
-            _notStarted.Add(component);
-
-        if (component.Hooks.PhysicsStep)
-            _physicsSteps.Add(component);
-
-        if (component.Hooks.Frame)
-            _frames.Add(component);
-
-        if (component.Hooks.AfterFrame)
-            _afterFrames.Add(component);
-
-        _world.Log.Guard(component, static component => component.OnEnable());
-    }
-
-    private void Disable(Component component)
-    {
-        if (!component.IsRunning)
-            return;
-
-        component.IsRunning = false;
-
-        if (!component.IsStarted && component.Hooks.Start)
-            _notStarted.Remove(component);
-
-        if (component.Hooks.PhysicsStep)
-            _physicsSteps.Remove(component);
-
-        if (component.Hooks.Frame)
-            _frames.Remove(component);
-
-        if (component.Hooks.AfterFrame)
-            _afterFrames.Remove(component);
-
-        _world.Log.Guard(component, static component => component.OnDisable());
-    }
-
-    private void RunStarts()
-    {
-        // A start hook may wake others, whose start hooks then run in the same sweep.
-        while (_notStarted.Count > 0)
-        {
-            var component = _notStarted[0];
-            _notStarted.RemoveAt(0);
-            component.IsStarted = true;
-            _world.Log.Guard(component, static component => component.OnStart());
-        }
-    }
-
-    private void Bury(SceneObject root)
-    {
-        var components = TakeList();
-        root.GetAllInChildren(components, includeInactive: true);
-
-        foreach (var component in components)
-            Bury(component);
-
-        GiveBack(components);
-        MarkDestroyed(root);
-    }
-
-    private static void MarkDestroyed(SceneObject sceneObject)
-    {
-        sceneObject.IsDestroyed = true;
-
-        foreach (var child in sceneObject.Transform.Children)
-            MarkDestroyed(child.Object);
-    }
-
-    private void Bury(Component component)
-    {
-        if (component.IsCreated)
-            _world.Log.Guard(component, static component => component.OnDestroy());
-
-        _world.Routines.StopAll(component);
-        component.IsDestroyed = true;
-    }
-
-    internal static SceneObject ObjectOf(object part) => part switch
-    {
-        SceneObject sceneObject => sceneObject,
-        Component component => component.Object,
-        Transform transform => transform.Object,
-        _ => throw new ArgumentException($"{part} is no part of a scene. Copy an object or one of its components.", nameof(part)),
-    };
-
-    private List<Component> TakeList() => _spareLists.TryPop(out var list) ? list : [];
-
-    private void GiveBack(List<Component> list)
-    {
-        list.Clear();
-        _spareLists.Push(list);
     }
 }

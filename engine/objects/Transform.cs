@@ -25,6 +25,9 @@ public class Transform
     /// <summary>In order; in a canvas the last one is drawn on top.</summary>
     public IReadOnlyList<Transform> Children => _children;
 
+    /// <summary>The same list; going through it makes no garbage.</summary>
+    internal List<Transform> ChildList => _children;
+
     public Transform Root => Parent?.Root ?? this;
 
     /// <summary>Differs from its former value once the world pose has changed since <see cref="Matrix"/> was last read.</summary>
@@ -164,7 +167,8 @@ public class Transform
             throw new InvalidOperationException($"{Object} can't be hung below itself. Free {parent.Object} first.");
 
         var (position, rotation, scale) = (Position, Rotation, WorldScale);
-        Parent?._children.Remove(this);
+        var before = Parent;
+        before?._children.Remove(this);
         Parent = parent;
         parent?._children.Add(this);
 
@@ -179,7 +183,7 @@ public class Transform
             LocalRotation = Quaternion.Identity;
         }
 
-        Object.World.Objects.OnParentChanged(Object);
+        Object.World.Objects.OnParentChanged(Object, before);
     }
 
     /// <summary>This transform's place among its siblings.</summary>

@@ -16,6 +16,8 @@ public sealed class World : IDisposable
         MainThread = new MainThread(Log);
         Routines = new Routines(this);
         Tweens = new Tweens(this);
+        Lifecycle = new Lifecycle(this);
+        Services = new Container(this);
         Objects = new SceneTree(this);
         Content = new Content(this);
         Assets = new Assets(this);
@@ -51,6 +53,9 @@ public sealed class World : IDisposable
 
     public SceneTree Objects { get; }
 
+    /// <summary>Offers the services that live for the whole run.</summary>
+    public Container Services { get; }
+
     public Content Content { get; }
 
     public Assets Assets { get; }
@@ -85,6 +90,8 @@ public sealed class World : IDisposable
 
     public Audio Sound { get; }
 
+    internal Lifecycle Lifecycle { get; }
+
     /// <summary>Draws the finished frame; nothing in a world without a window.</summary>
     public Action<World>? Draw { get; set; }
 
@@ -101,7 +108,7 @@ public sealed class World : IDisposable
             StepPhysics();
 
         Physics.ShowPoses(Time.StepFraction);
-        Objects.RunFrames();
+        Lifecycle.RunFrames();
         MainThread.RunPosted();
         Routines.Resume(RoutinePhase.Frame);
         Navigation.Answer();
@@ -109,7 +116,7 @@ public sealed class World : IDisposable
         Tweens.Advance(TweenPhase.Frame);
         Animation.Follow();
         Cameras.Advance();
-        Objects.RunAfterFrames();
+        Lifecycle.RunAfterFrames();
         Tweens.Advance(TweenPhase.Late);
         Particles.Advance();
         Routines.Resume(RoutinePhase.EndOfFrame);
@@ -126,17 +133,17 @@ public sealed class World : IDisposable
     /// <summary>Tells all components that the window was minimised or restored. In between, nobody steps the world.</summary>
     public void NotifyPause(bool isPaused)
     {
-        Objects.Notify(isPaused ? static component => component.OnPause() : static component => component.OnResume());
+        Lifecycle.Notify(Objects.Scenes, isPaused ? static component => component.OnPause() : static component => component.OnResume());
         Preferences.Flush();
     }
 
     public void NotifyFocus(bool hasFocus) =>
-        Objects.Notify(hasFocus ? static component => component.OnFocus(true) : static component => component.OnFocus(false));
+        Lifecycle.Notify(Objects.Scenes, hasFocus ? static component => component.OnFocus(true) : static component => component.OnFocus(false));
 
     /// <summary>Tells all components that the program ends, unloads everything and frees the services.</summary>
     public void Dispose()
     {
-        Objects.Notify(static component => component.OnQuit());
+        Lifecycle.Notify(Objects.Scenes, static component => component.OnQuit());
         Preferences.Flush();
         Scenes.Dispose();
         Physics.Dispose();
@@ -147,7 +154,7 @@ public sealed class World : IDisposable
     {
         Time.IsPhysicsStep = true;
         Physics.TakeBackPoses();
-        Objects.RunPhysicsSteps();
+        Lifecycle.RunPhysicsSteps();
         Navigation.Steer(Clock.Step);
         Tweens.Advance(TweenPhase.PhysicsStep);
         Physics.Step(Clock.Step);

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>The steps in which everything that is being loaded comes to be. Each waits until nobody is in an earlier one.</summary>
 internal enum ContentStep
 {
+    /// <summary>Objects and their components come to be.</summary>
+    Objects,
+
     /// <summary>Components set their own defaults.</summary>
     Defaults,
 
@@ -22,8 +25,10 @@ internal enum ContentStep
 /// </summary>
 internal sealed class ContentWork(ContentProblems problems)
 {
-    private readonly Queue<Action>[] _steps = [new(), new(), new(), new()];
+    private readonly Queue<Action>[] _steps = [new(), new(), new(), new(), new()];
     private int _depth;
+
+    public int Left => _steps.Sum(step => step.Count);
 
     public void Add(ContentStep step, Action work) => _steps[(int)step].Enqueue(work);
 
@@ -37,12 +42,14 @@ internal sealed class ContentWork(ContentProblems problems)
         {
             var result = begin();
 
-            while (_depth == 1 && Advance())
+            if (_depth == 1)
             {
-            }
+                while (Advance())
+                {
+                }
 
-            if (_depth == 1 && problems.Take() is { } report)
-                throw report;
+                ThrowProblems();
+            }
 
             return result;
         }
@@ -50,6 +57,13 @@ internal sealed class ContentWork(ContentProblems problems)
         {
             _depth--;
         }
+    }
+
+    /// <exception cref="ContentException">Something that was loaded since the last call has mistakes.</exception>
+    public void ThrowProblems()
+    {
+        if (problems.Take() is { } report)
+            throw report;
     }
 
     /// <summary>Does one piece of work; false if there is none.</summary>

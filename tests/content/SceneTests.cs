@@ -1,0 +1,158 @@
+using Engine;
+
+namespace Tests.Content;
+
+public sealed class SceneTests : IDisposable
+{
+    private readonly ContentFolder _content = new ContentFolder()
+        .With("scenes.json", """{ "project": "Project", "scenes": ["Boot", "Yard"] }""")
+        .With("scenes/Project.json", """[{ "name": "Root", "Diary": { }, "Keeper": { } }]""")
+        .With("scenes/Boot.json", """[{ "name": "Boot", "Visitor": { } }]""")
+        .With("scenes/Yard.json", """
+            [
+              { "name": "A", "Visitor": { "friend": "Late" }, "children": [{ "name": "Off", "active": false, "Visitor": { } }] },
+              { "name": "Late", "Host": { }, "Visitor": { } },
+            ]
+            """);
+
+    [Fact]
+    public void A_change_waits_for_the_end_of_the_frame_and_keeps_the_order_of_hooks()
+    {
+        using var world = Start();
+        var diary = world.World.Services.Get<Diary>();
+        Assert.Equal(["Boot injected", "Boot create", "Boot enable", "Boot loaded"], diary.Take());
+
+        world.World.Scenes.Load("Yard");
+        Assert.Empty(diary.Take());
+        world.Step();
+
+        Assert.Equal(
+        [
+            "Boot start", "Boot disable", "Boot destroy", "Boot unloaded",
+            "Yard binds", "A injected", "Off injected", "Late injected",
+            "A create", "Late create", "A enable", "Late enable", "Yard loaded",
+        ], diary.Take());
+
+        Assert.Equal("Late", world.World.Objects.Find<Visitor>()!.Friend!.Object.Name);
+        Assert.NotNull(world.World.Objects.Find<Keeper>());
+        world.Step();
+        Assert.Equal(["A start", "Late start"], diary.Take());
+    }
+
+    [Fact]
+    public void A_slow_load_waits_at_its_gate()
+    {
+        using var world = Start();
+        var diary = world.World.Services.Get<Diary>();
+        diary.Take();
+
+        var load = world.World.Scenes.LoadSlowly("Yard", mayFinish: false);
+        world.Run(seconds: 1);
+        Assert.Equal((false, 0.9f), (load.IsDone, load.Progress));
+        Assert.Equal(["Boot start"], diary.Take());
+
+        load.MayFinish = true;
+        world.Step();
+        Assert.Equal((true, 1), (load.IsDone, load.Progress));
+        Assert.Equal("Yard", load.Scene!.Name);
+        Assert.Contains("Yard loaded", diary.Take());
+    }
+
+    [Fact]
+    public void An_added_scene_can_be_unloaded_alone()
+    {
+        using var world = Start();
+        world.World.Scenes.Load("Yard", isAdditive: true);
+        world.Step();
+        Assert.Equal(["", "Boot", "Yard"], world.World.Objects.Scenes.Select(scene => scene.Name));
+
+        world.World.Scenes.Unload("Yard");
+        world.Step();
+        Assert.Equal(["", "Boot"], world.World.Objects.Scenes.Select(scene => scene.Name));
+    }
+
+    [Fact]
+    public void A_developer_starts_elsewhere_but_passes_project_and_first_scene()
+    {
+        _content.With("scenes/Test.json", """[{ "name": "Test", "Visitor": { } }]""");
+        using var world = Start("Test");
+
+        world.World.Scenes.Load("Yard");
+        world.Step();
+
+        Assert.Equal("Test", world.World.Objects.Current.Name);
+    }
+
+    [Fact]
+    public void A_scene_with_mistakes_is_refused_and_the_old_one_stays()
+    {
+        _content.With("scenes/Yard.json", """[{ "name": "A", "Visitor": { "friend": "Nobody" } }]""");
+        using var world = Start();
+
+        world.World.Scenes.Load("Yard");
+
+        Assert.StartsWith("scenes/Yard.json:1", Assert.Throws<ContentException>(() => world.Step()).Message);
+        Assert.Equal("Boot", world.World.Objects.Current.Name);
+    }
+
+    public void Dispose() => _content.Dispose();
+
+    private TestWorld Start(string? firstStop = null)
+    {
+        var world = _content.Open();
+        world.World.Scenes.Loaded += scene => world.World.Services.Get<Diary>().Lines.Add($"{scene.Name} loaded");
+        world.World.Scenes.Unloaded += scene => world.World.Services.Get<Diary>().Lines.Add($"{scene.Name} unloaded");
+        world.World.Scenes.Start(firstStop);
+        world.Step();
+        return world;
+    }
+
+    public sealed class Diary : Component
+    {
+        public List<string> Lines { get; } = [];
+
+        public string[] Take()
+        {
+            var lines = Lines.ToArray();
+            Lines.Clear();
+            return lines;
+        }
+    }
+
+    public sealed class Keeper : Component, IInstaller
+    {
+        public void InstallBindings(Container container) => container.Bind<Diary>().To(Get<Diary>());
+    }
+
+    public sealed class Host : Component, IInstaller
+    {
+        public void InstallBindings(Container container) => World.Services.Get<Diary>().Lines.Add("Yard binds");
+    }
+
+    public sealed class Visitor : Component
+    {
+        private Diary _diary = null!;
+
+        [Authored]
+        public Visitor? Friend { get; private set; }
+
+        [Inject]
+        public void Construct(Diary diary)
+        {
+            _diary = diary;
+            Write("injected");
+        }
+
+        protected override void OnCreate() => Write("create");
+
+        protected override void OnEnable() => Write("enable");
+
+        protected override void OnStart() => Write("start");
+
+        protected override void OnDisable() => Write("disable");
+
+        protected override void OnDestroy() => Write("destroy");
+
+        private void Write(string what) => _diary.Lines.Add($"{Object.Name} {what}");
+    }
+}
