@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
@@ -12,6 +14,8 @@ public sealed class Screen(float width, float height)
     public float Width { get; private set; } = width;
 
     public float Height { get; private set; } = height;
+
+    public Vector2 Size => new(Width, Height);
 
     public float Aspect => Width / Height;
 

@@ -183,6 +183,7 @@ public class Transform
             LocalRotation = Quaternion.Identity;
         }
 
+        Settle();
         Object.World.Objects.OnParentChanged(Object, before);
     }
 
@@ -218,7 +219,7 @@ public class Transform
     internal void Attach(SceneObject owner) => Object = owner;
 
     /// <summary>Puts a new, sleeping transform below another one, its local pose unchanged.</summary>
-    internal void Hang(Transform? parent)
+    internal virtual void Hang(Transform? parent)
     {
         Parent = parent;
         parent?._children.Add(this);
@@ -239,6 +240,9 @@ public class Transform
         Parent?._children.Remove(this);
         Parent = null;
     }
+
+    /// <summary>Called when the parent has changed, before any hook runs.</summary>
+    private protected virtual void Settle() { }
 
     /// <summary>Tells this transform and all below it that their world pose has to be computed anew.</summary>
     protected void MarkChanged()

@@ -1,0 +1,147 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A text. It may carry the tags that <see cref="RichText"/> knows.</summary>
+public sealed class Label : Graphic, IArranged
+{
+    private readonly record struct Setting(string Text, Font? Font, float Size, float LineSpacing, float Width);
+
+    private TextLayout? _layout;
+    private Setting _set;
+    private Font? _font;
+    private Vector2 _room;
+
+    [Authored]
+    public string Text { get; set; } = "";
+
+    /// <summary>Content names it by its file: "Roboto-Black".</summary>
+    [Authored]
+    public Font? Font
+    {
+        get => _font;
+        set
+        {
+            if (_font == value)
+                return;
+
+            // The material belongs to the font; the new one has its own of the same name.
+            Material = value is null || Material is null || Material == _font?.DefaultMaterial ? value?.DefaultMaterial : value.Find(Material.Name);
+            _font = value;
+        }
+    }
+
+    /// <summary>The look of the letters, one of the font's materials.</summary>
+    public TextMaterial? Material { get; set; }
+
+    /// <summary>Chooses the material by its name, such as "Outline".</summary>
+    [Authored]
+    public string Variant
+    {
+        get => Material is null || Material == Font?.DefaultMaterial ? "" : Material.Name;
+        set => Material = value == "" ? Font?.DefaultMaterial : Font?.Material(value);
+    }
+
+    [Authored]
+    public float FontSize { get; set; } = 24;
+
+    /// <summary>Shrinks a text that is too long for its rectangle, down to this size; 0 lets it stick out.</summary>
+    [Authored]
+    public float SmallestSize { get; set; }
+
+    /// <summary>Where the text stands in its rectangle: (0, 1) is the top left corner, (0.5, 0.5) the middle.</summary>
+    [Authored]
+    public Vector2 Align { get; set; } = new(0.5f);
+
+    /// <summary>Breaks lines at the width of the rectangle.</summary>
+    [Authored]
+    public bool Wraps { get; set; }
+
+    [Authored]
+    public float LineSpacing { get; set; } = 1;
+
+    /// <summary>Makes the rectangle as wide as the text.</summary>
+    [Authored]
+    public bool FitsWidth { get; set; }
+
+    [Authored]
+    public bool FitsHeight { get; set; }
+
+    /// <summary>How much of the text is written already, from 0 to 1. Letters don't move while it grows.</summary>
+    public float Revealed { get; set; } = 1;
+
+    public override Vector2 PreferredSize => Layout(Rect.Size).Size;
+
+    /// <summary>The width of a text in this label's font and size, in one line.</summary>
+    public float WidthOf(string text)
+    {
+        var layout = new TextLayout(World);
+        layout.Set(text, FontOrDefault, FontSize, LineSpacing, 0);
+        return layout.Size.X;
+    }
+
+    bool IArranged.Arrange()
+    {
+        if (!FitsWidth && !FitsHeight)
+            return false;
+
+        var (size, wanted) = (Rect.Size, PreferredSize);
+        var fitting = new Vector2(FitsWidth ? MathF.Ceiling(wanted.X) : size.X, FitsHeight ? MathF.Ceiling(wanted.Y) : size.Y);
+
+        if (fitting == size)
+            return false;
+
+        Rect.Size = fitting;
+        return true;
+    }
+
+    protected internal override void OnEnable()
+    {
+        base.OnEnable();
+        World.Ui.Add(this);
+    }
+
+    protected internal override void OnDisable()
+    {
+        base.OnDisable();
+        World.Ui.Remove(this);
+    }
+
+    internal override void Paint(UiPainter painter)
+    {
+        if (Text.Length > 0 && Revealed > 0)
+            painter.Text(Layout(Rect.Size), Rect.Area, Align, Color, Material ?? FontOrDefault.DefaultMaterial, Revealed);
+    }
+
+    private Font FontOrDefault => Font ?? World.Ui.Fonts.Standard;
+
+    private TextLayout Layout(Vector2 room)
+    {
+        var width = Wraps && !FitsWidth ? room.X : 0;
+        var wanted = new Setting(Text, Font, FontSize, LineSpacing, width);
+
+        if (_layout is not null && _set == wanted && (SmallestSize <= 0 || _room == room))
+            return _layout;
+
+        _layout ??= new TextLayout(World);
+        (_set, _room) = (wanted, room);
+        _layout.Set(Text, FontOrDefault, FontSize, LineSpacing, width);
+
+        if (SmallestSize > 0)
+            Shrink(_layout, room, width);
+
+        return _layout;
+    }
+
+    private void Shrink(TextLayout layout, Vector2 room, float width)
+    {
+        var size = FontSize;
+
+        while (size > SmallestSize && (layout.Size.X > room.X + 0.5f || (Wraps && layout.Size.Y > room.Y + 0.5f)))
+        {
+            // One line shrinks in proportion; several may break anew, so they feel their way.
+            size = Math.Max(Wraps ? size * 0.95f : size * room.X / layout.Size.X * 0.995f, SmallestSize);
+            layout.Set(Text, FontOrDefault, size, LineSpacing, width);
+        }
+    }
+}

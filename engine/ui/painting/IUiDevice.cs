@@ -1,0 +1,13 @@
+namespace Engine;
+
+/// <summary>The little that the UI asks of a graphics card. Without one, it is laid out but not drawn.</summary>
+internal interface IUiDevice
+{
+    /// <summary>Makes an empty square picture of premultiplied pixels and returns its number.</summary>
+    uint CreateTexture(int size);
+
+    void UpdateTexture(uint texture, int x, int y, int width, int height, nint pixels);
+
+    /// <summary>Draws everything gathered so far. The projection has one unit for each pixel, from the bottom left corner.</summary>
+    void Draw(UiMesh mesh, int width, int height);
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Draws sprites: whole, cut at one side, or as a slice of a pie.</summary>
+internal static class PicturePainter
+{
+    /// <summary>Draws the part of a picture between two points, given as fractions from the lower left corner.</summary>
+    public static void Picture(this UiPainter painter, Sprite sprite, UiArea area, Color color, Vector2 from, Vector2 to)
+    {
+        var frame = PixelFrame.Of(painter, area);
+
+        if (frame.IsEmpty)
+            return;
+
+        var picture = PlacedPicture.Of(painter, sprite, area);
+
+        if (picture.Place.IsEmpty)
+            return;
+
+        // Whole pictures take their clear border along, which smooths their edges while they move.
+        var size = frame.Max - frame.Min;
+        var border = picture.Border * size / picture.Size;
+        var min = frame.Min + (size * from) - (from == Vector2.Zero ? border : Vector2.Zero);
+        var max = frame.Min + (size * to) + (to == Vector2.One ? border : Vector2.Zero);
+        Span<Vector2> corners = [frame.Place(min), frame.Place(new Vector2(max.X, min.Y)), frame.Place(max), frame.Place(new Vector2(min.X, max.Y))];
+        painter.Quad(picture.Place, corners, picture.Texture((min - frame.Min) / size), picture.Texture((max - frame.Min) / size), painter.Tint(color), picture.PageSize);
+    }
+
+    /// <summary>Draws a slice that grows clockwise from the top; 1 is the whole pie.</summary>
+    public static void Slice(this UiPainter painter, Sprite sprite, UiArea area, Color color, float fill)
+    {
+        var picture = PlacedPicture.Of(painter, sprite, area);
+
+        if (picture.Place.IsEmpty || fill <= 0)
+            return;
+
+        // Eight triangles reach from the middle to the rim, each up to the next corner or middle of a side.
+        var tint = painter.Tint(color);
+        Span<Vector2> corners = stackalloc Vector2[4];
+        Span<Vector2> texture = stackalloc Vector2[4];
+
+        for (var eighth = 0; eighth < 8 && fill * 8 > eighth; eighth++)
+        {
+            texture[0] = texture[3] = new Vector2(0.5f);
+            texture[1] = OnRim(eighth);
+            texture[2] = OnRim(Math.Min(fill * 8, eighth + 1));
+
+            for (var i = 0; i < 4; i++)
+            {
+                corners[i] = painter.Plane.Place(area.Min + (area.Size * texture[i]));
+                texture[i] = picture.Texture(texture[i]);
+            }
+
+            painter.Quad(picture.Place, corners, texture, tint, picture.PageSize);
+        }
+    }
+
+    /// <summary>A point on the border of the unit square, so many eighths of a turn clockwise from the top.</summary>
+    private static Vector2 OnRim(float eighths)
+    {
+        var angle = eighths * MathF.PI / 4;
+        var direction = new Vector2(MathF.Sin(angle), MathF.Cos(angle));
+        return new Vector2(0.5f) + (direction / Math.Max(MathF.Abs(direction.X), MathF.Abs(direction.Y)) / 2);
+    }
+}

@@ -1,0 +1,147 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// Draws glyphs: first all shadows, then all outlines, then the letters. At rest they are made for the exact place
+/// between two pixels where they stand; in motion they glide.
+/// </summary>
+internal static class TextPainter
+{
+    private const int PlacesInPixel = 4;
+    private const float Slant = 0.2f;
+
+    public static void Text(this UiPainter painter, TextLayout layout, UiArea area, Vector2 align, Color color, TextMaterial material, float revealed)
+    {
+        painter.ShowsThrough = material.IsOverScene;
+        var count = revealed >= 1 ? layout.Glyphs.Count : (int)MathF.Round(layout.Glyphs.Count * revealed);
+
+        if (material.UnderlayColor.A > 0)
+            painter.Layer(layout, area, align, material.UnderlayColor.WithAlpha(material.UnderlayColor.A * color.A), count, material.Underlay, material.Outline, material.Softness, false);
+
+        if (material.Outline > 0)
+            painter.Layer(layout, area, align, material.OutlineColor.WithAlpha(material.OutlineColor.A * color.A), count, Vector2.Zero, material.Outline, 0, false);
+
+        painter.Layer(layout, area, align, color, count, Vector2.Zero, 0, 0, true);
+        painter.ShowsThrough = false;
+    }
+
+    private static void Layer(this UiPainter painter, TextLayout layout, UiArea area, Vector2 align, Color color, int count, Vector2 shift, float outline, float softness, bool isFace)
+    {
+        var tint = painter.Tint(color);
+        var baseline = Baseline(layout, area, align.Y);
+
+        foreach (var line in layout.Lines)
+        {
+            var start = new Vector2(area.Min.X + ((area.Size.X - line.Width) * align.X), baseline) + shift;
+            var end = Math.Min(line.FirstGlyph + line.GlyphCount, count);
+
+            for (var i = line.FirstGlyph; i < end; i++)
+            {
+                var glyph = layout.Glyphs[i];
+                var style = layout.Styles[glyph.Style];
+
+                if (style.Icon is { } icon)
+                {
+                    if (isFace)
+                        painter.Icon(icon, start + glyph.Place, glyph, color);
+
+                    continue;
+                }
+
+                var own = isFace && style.Color is { } different ? painter.Tint(different.WithAlpha(different.A * color.A)) : tint;
+                painter.Glyph(glyph, start + glyph.Place, style.IsItalic ? Slant : 0, outline, softness, own);
+            }
+        }
+    }
+
+    /// <summary>
+    /// Figures and capitals look centred when the space above and below them is the same, whatever hangs below the line.
+    /// </summary>
+    private static float Baseline(TextLayout layout, UiArea area, float align)
+    {
+        var height = layout.CapHeight + ((layout.Lines.Count - 1) * layout.LineHeight);
+        var top = area.Max.Y - layout.TopGap;
+        var middle = area.Centre.Y + (height / 2);
+        var bottom = area.Min.Y + layout.BottomGap + height;
+        var capitals = align < 0.5f ? Maths.Lerp(bottom, middle, align * 2) : Maths.Lerp(middle, top, (align * 2) - 1);
+        return capitals - layout.CapHeight;
+    }
+
+    private static void Icon(this UiPainter painter, Sprite icon, Vector2 place, in PlacedGlyph glyph, Color color)
+    {
+        var height = glyph.Size * TextStyle.IconHeight;
+        var area = new UiArea(place + new Vector2(0, (glyph.Face.CapHeight * glyph.Size / 2) - (height / 2)), new Vector2(height * icon.Size.X / icon.Size.Y, height));
+        painter.Picture(icon, area, Color.White.WithAlpha(color.A), Vector2.Zero, Vector2.One);
+    }
+
+    private static void Glyph(this UiPainter painter, in PlacedGlyph glyph, Vector2 place, float slant, float outline, float softness, uint tint)
+    {
+        var plane = painter.Plane;
+        var pixel = plane.Place(place);
+        var fraction = 0;
+
+        if (painter.IsSteady)
+        {
+            var steps = (int)MathF.Floor((pixel.X * PlacesInPixel) + 0.5f);
+            var whole = (int)MathF.Floor((float)steps / PlacesInPixel);
+            fraction = steps - (whole * PlacesInPixel);
+            pixel = new Vector2(whole, MathF.Round(pixel.Y));
+        }
+
+        var scale = painter.PictureScale;
+        var picture = Picture(painter.Atlas, glyph, glyph.Size * scale, slant, outline * scale, softness * scale, fraction);
+
+        if (picture.IsEmpty)
+            return;
+
+        var (right, up) = painter.IsSteady ? (Vector2.UnitX, Vector2.UnitY) : (plane.X / scale, plane.Y / scale);
+        var corner = pixel + (right * picture.Left) + (up * picture.Bottom);
+        var (width, height) = (right * picture.Width, up * picture.Height);
+        var texture = new Vector2(picture.X, picture.Y);
+        Span<Vector2> corners = [corner, corner + width, corner + width + height, corner + height];
+        painter.Quad(picture, corners, texture + new Vector2(0, picture.Height), texture + new Vector2(picture.Width, 0), tint);
+    }
+
+    private static AtlasPlace Picture(UiAtlas atlas, in PlacedGlyph glyph, float size, float slant, float outline, float softness, int fraction)
+    {
+        // Quarters of a pixel are as fine as anyone can see.
+        var (sizeKey, outlineKey, softKey) = ((int)((size * 4) + 0.5f), (int)((outline * 4) + 0.5f), (int)((softness * 2) + 0.5f));
+        var detail = fraction | (slant > 0 ? 4 : 0) | (outlineKey << 3) | (softKey << 16);
+        var key = new AtlasKey(AtlasKind.Glyph, (glyph.Face.Id << 16) | glyph.Id, sizeKey, detail);
+
+        return atlas.TryFind(key, out var place)
+            ? place
+            : Draw(atlas, key, glyph.Face.Outline(glyph.Id, sizeKey / 4f, slant), outlineKey / 4f, softKey / 2f, (float)fraction / PlacesInPixel);
+    }
+
+    private static AtlasPlace Draw(UiAtlas atlas, AtlasKey key, SKPath? path, float outline, float softness, float fraction)
+    {
+        using var shape = path;
+
+        if (shape is null)
+            return atlas.Add(key, 0, 0, _ => { });
+
+        var bounds = shape.TightBounds;
+        var reach = outline + (softness * 2) + 1;
+        var (left, top) = ((int)MathF.Floor(bounds.Left + fraction - reach), (int)MathF.Floor(bounds.Top - reach));
+        var (right, bottom) = ((int)MathF.Ceiling(bounds.Right + fraction + reach), (int)MathF.Ceiling(bounds.Bottom + reach));
+
+        return atlas.Add(key, right - left, bottom - top, canvas =>
+        {
+            using var blur = softness > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, softness) : null;
+            using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true, MaskFilter = blur };
+            canvas.Translate(fraction - left, -top);
+
+            if (outline > 0)
+            {
+                paint.Style = SKPaintStyle.StrokeAndFill;
+                paint.StrokeWidth = outline * 2;
+                paint.StrokeJoin = SKStrokeJoin.Round;
+            }
+
+            canvas.DrawPath(shape, paint);
+        }, left, -bottom);
+    }
+}

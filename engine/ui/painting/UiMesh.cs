@@ -1,0 +1,61 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>The colour is premultiplied by its opacity, like all pictures of the UI.</summary>
+[StructLayout(LayoutKind.Sequential)]
+internal readonly record struct UiVertex(Vector3 Position, Vector2 Texture, uint Color);
+
+/// <summary>What parts one draw call from the next.</summary>
+internal readonly record struct UiState(uint Texture, UiArea? Clip, bool HasDepth);
+
+internal readonly record struct UiDrawCall(UiState State, int FirstQuad, int QuadCount);
+
+/// <summary>The quads of one frame, gathered into as few draw calls as their order allows.</summary>
+internal sealed class UiMesh
+{
+    /// <summary>As many as 16-bit indices can name.</summary>
+    public const int MaxQuads = 16384;
+
+    private readonly UiVertex[] _vertices = new UiVertex[MaxQuads * 4];
+    private readonly List<UiDrawCall> _calls = [];
+    private UiState _state;
+    private int _firstQuad;
+
+    public int QuadCount { get; private set; }
+
+    public bool IsFull => QuadCount == MaxQuads;
+
+    public ReadOnlySpan<UiVertex> Vertices => _vertices.AsSpan(0, QuadCount * 4);
+
+    public IReadOnlyList<UiDrawCall> Calls => _calls;
+
+    public void Clear()
+    {
+        _calls.Clear();
+        QuadCount = _firstQuad = 0;
+        _state = default;
+    }
+
+    /// <summary>Room for the four corners of one more quad, in either direction round it.</summary>
+    public Span<UiVertex> Add(in UiState state)
+    {
+        if (state != _state)
+        {
+            Close();
+            _state = state;
+        }
+
+        return _vertices.AsSpan(QuadCount++ * 4, 4);
+    }
+
+    /// <summary>Ends the last draw call.</summary>
+    public void Close()
+    {
+        if (QuadCount > _firstQuad)
+            _calls.Add(new UiDrawCall(_state, _firstQuad, QuadCount - _firstQuad));
+
+        _firstQuad = QuadCount;
+    }
+}

@@ -1,0 +1,141 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Who gets the events of one finger from its press to its release.</summary>
+internal sealed class PointerPress
+{
+    /// <summary>A finger that trembles less than this far still clicks what it pressed, even in a scroll view.</summary>
+    private const float DragStart = 10;
+
+    private readonly PointerEvent _event = new();
+    private readonly List<SceneObject> _hovered = [];
+    private SceneObject? _down;
+    private SceneObject? _click;
+    private SceneObject? _drag;
+    private bool _isDragging;
+
+    public void Deliver(Finger finger, UiRect? element, float wheel)
+    {
+        _event.Element = element;
+        _event.Position = finger.Position;
+        _event.Delta = finger.Delta;
+        _event.Wheel = wheel;
+
+        if (finger.Id == 0)
+            Hover(element?.Object);
+
+        if (wheel != 0)
+            Send<IPointerWheel>(Handling<IPointerWheel>(element), static (handler, pointer) => handler.OnWheel(pointer));
+
+        if (finger.WentDown)
+            Press(element);
+        else if (finger.IsDown)
+            Move();
+        else if (finger.WentUp)
+            Release(element);
+    }
+
+    private void Press(UiRect? element)
+    {
+        _event.PressPosition = _event.Position;
+        _down = Handling<IPointerDown>(element) ?? Handling<IPointerUp>(element);
+        _click = Handling<IPointerClick>(element);
+        _drag = Handling<IPointerDrag>(element);
+        Send<IPointerDown>(_down, static (handler, pointer) => handler.OnPointerDown(pointer));
+    }
+
+    private void Move()
+    {
+        if (_drag is null || _event.Delta == Vector2.Zero)
+            return;
+
+        if (!_isDragging && !BeginDrag())
+            return;
+
+        Send<IPointerDrag>(_drag, static (handler, pointer) => handler.OnDrag(pointer));
+    }
+
+    private bool BeginDrag()
+    {
+        if (_drag != _down)
+        {
+            if (Vector2.Distance(_event.Position, _event.PressPosition) < DragStart)
+                return false;
+
+            // The list scrolls, so the button under the finger is let go.
+            Send<IPointerUp>(_down, static (handler, pointer) => handler.OnPointerUp(pointer));
+            _down = _click = null;
+        }
+
+        _isDragging = true;
+        Send<IPointerDrag>(_drag, static (handler, pointer) => handler.OnDragStart(pointer));
+        return true;
+    }
+
+    private void Release(UiRect? element)
+    {
+        var (down, click, drag) = (_down, _click, _isDragging ? _drag : null);
+        (_down, _click, _drag, _isDragging) = (null, null, null, false);
+
+        Send<IPointerUp>(down, static (handler, pointer) => handler.OnPointerUp(pointer));
+
+        if (click is not null && Handling<IPointerClick>(element) == click)
+            Send<IPointerClick>(click, static (handler, pointer) => handler.OnPointerClick(pointer));
+
+        Send<IPointerDrag>(drag, static (handler, pointer) => handler.OnDragEnd(pointer));
+    }
+
+    private void Hover(SceneObject? over)
+    {
+        for (var i = _hovered.Count - 1; i >= 0; i--)
+        {
+            var left = _hovered[i];
+
+            if (IsWithin(over, left))
+                continue;
+
+            _hovered.RemoveAt(i);
+            Send<IPointerHover>(left, static (handler, pointer) => handler.OnPointerExit(pointer));
+        }
+
+        for (var at = over; at is not null; at = at.Transform.Parent?.Object)
+        {
+            if (_hovered.Contains(at) || at.Get<IPointerHover>() is null)
+                continue;
+
+            _hovered.Add(at);
+            Send<IPointerHover>(at, static (handler, pointer) => handler.OnPointerEnter(pointer));
+        }
+    }
+
+    private static bool IsWithin(SceneObject? inner, SceneObject outer)
+    {
+        while (inner is not null && inner != outer)
+            inner = inner.Transform.Parent?.Object;
+
+        return inner is not null;
+    }
+
+    private static SceneObject? Handling<T>(UiRect? element) where T : class, IPointerHandler
+    {
+        var at = element?.Object;
+
+        while (at is not null && at.Get<T>() is null)
+            at = at.Transform.Parent?.Object;
+
+        return at;
+    }
+
+    private void Send<T>(SceneObject? receiver, Action<T, PointerEvent> call) where T : class, IPointerHandler
+    {
+        if (receiver is null)
+            return;
+
+        for (var i = 0; i < receiver.Components.Count && receiver.IsActive; i++)
+        {
+            if (receiver.Components[i] is T handler and Component { IsRunning: true } component)
+                component.World.Log.Guard((component, handler, call, _event), static sent => sent.call(sent.handler, sent._event));
+        }
+    }
+}

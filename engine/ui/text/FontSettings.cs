@@ -1,0 +1,91 @@
+using System.Numerics;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Engine;
+
+/// <summary>What content/fonts/fonts.json says.</summary>
+internal sealed record FontSettings
+{
+    private static readonly JsonSerializerOptions Format = new()
+    {
+        PropertyNamingPolicy = JsonNamingPolicy.CamelCase,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        AllowTrailingCommas = true,
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+        Converters = { new ColorText(), new VectorList() },
+    };
+
+    /// <summary>The font of labels that name none.</summary>
+    public string Standard { get; init; } = "Roboto-Bold";
+
+    /// <summary>Files that lend the characters a font lacks, first match first.</summary>
+    public List<string> Fallbacks { get; init; } = [];
+
+    /// <summary>Which font sets the bold passages of another.</summary>
+    public Dictionary<string, string> Bold { get; init; } = [];
+
+    public Dictionary<string, Dress> Materials { get; init; } = [];
+
+    public static FontSettings Read(string file)
+    {
+        if (!File.Exists(file))
+            return new FontSettings();
+
+        try
+        {
+            return JsonSerializer.Deserialize<FontSettings>(File.ReadAllText(file), Format) ?? new FontSettings();
+        }
+        catch (Exception exception) when (exception is JsonException or FormatException)
+        {
+            throw new ContentException($"{file}: {exception.Message}", exception);
+        }
+    }
+
+    /// <summary>A set of materials for one font; changes to them don't reach other fonts.</summary>
+    public List<TextMaterial> CreateMaterials() => [.. Materials.Select(entry => entry.Value.Create(entry.Key))];
+
+    internal sealed record Dress
+    {
+        public float Outline { get; init; }
+
+        public Color OutlineColor { get; init; } = Color.Black;
+
+        public Vector2 Underlay { get; init; }
+
+        public Color UnderlayColor { get; init; } = Color.Clear;
+
+        public float Softness { get; init; }
+
+        public bool IsOverScene { get; init; }
+
+        public TextMaterial Create(string name) => new()
+        {
+            Name = name,
+            Outline = Outline,
+            OutlineColor = OutlineColor,
+            Underlay = Underlay,
+            UnderlayColor = UnderlayColor,
+            Softness = Softness,
+            IsOverScene = IsOverScene,
+        };
+    }
+
+    private sealed class ColorText : JsonConverter<Color>
+    {
+        public override Color Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => Color.Parse(reader.GetString() ?? "");
+
+        public override void Write(Utf8JsonWriter writer, Color value, JsonSerializerOptions options) => throw new NotSupportedException();
+    }
+
+    private sealed class VectorList : JsonConverter<Vector2>
+    {
+        public override Vector2 Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+        {
+            var numbers = JsonSerializer.Deserialize<float[]>(ref reader);
+            return numbers is [var x, var y] ? new Vector2(x, y) : throw new JsonException("Write a vector as two numbers in brackets.");
+        }
+
+        public override void Write(Utf8JsonWriter writer, Vector2 value, JsonSerializerOptions options) => throw new NotSupportedException();
+    }
+}

@@ -1,0 +1,59 @@
+namespace Engine;
+
+/// <summary>Decides where lines end: after a space or hyphen, and between the characters of scripts without spaces.</summary>
+internal static class LineBreaker
+{
+    private const string NeverFirst = "、。，．・：；？！)]}」』】）〉》ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ…%";
+    private const string NeverLast = "([{「『【（〈《";
+
+    /// <summary>Where the line that begins at a character ends, without its last spaces, and where the next one begins.</summary>
+    public static (int End, int Next) FindEnd(List<char> text, List<float> advances, int start, float width)
+    {
+        var used = 0f;
+        var lastChance = -1;
+
+        for (var i = start; i < text.Count; i++)
+        {
+            if (text[i] == '\n')
+                return (i, i + 1);
+
+            if (width <= 0)
+                continue;
+
+            if (i > start && CanBreakBefore(text, i))
+                lastChance = i;
+
+            used += advances[i];
+
+            // Spaces may hang over the edge, since nobody sees them.
+            if (used <= width + 0.01f || text[i] == ' ')
+                continue;
+
+            var next = lastChance > start ? lastChance : Math.Max(i, start + 1);
+            return (TrimEnd(text, start, next), next);
+        }
+
+        return (text.Count, text.Count);
+    }
+
+    private static int TrimEnd(List<char> text, int start, int end)
+    {
+        while (end > start && text[end - 1] == ' ')
+            end--;
+
+        return end;
+    }
+
+    private static bool CanBreakBefore(List<char> text, int index)
+    {
+        var (before, after) = (text[index - 1], text[index]);
+
+        if (after == ' ' || NeverFirst.Contains(after) || NeverLast.Contains(before))
+            return false;
+
+        return before is ' ' or '-' or '\u200B' || IsIdeographic(before) || IsIdeographic(after);
+    }
+
+    /// <summary>Chinese and Japanese. Korean parts its words with spaces.</summary>
+    private static bool IsIdeographic(char character) => character is (>= '\u2E80' and <= '\u9FFF') or (>= '\uF900' and <= '\uFAFF') or (>= '\uFF00' and <= '\uFF60');
+}
