@@ -10,10 +10,10 @@ public sealed class World : IDisposable
     {
         Options = options ?? new WorldOptions();
         Random = new RandomSource(Options.Seed);
-        Data = new DataFolder(Options.DataFolder);
         Preferences = new Preferences(this);
         Layers = Layers.Load(Options.ContentFolder);
         MainThread = new MainThread(Log);
+        Web = new Web(this);
         Routines = new Routines(this);
         Tweens = new Tweens(this);
         Lifecycle = new Lifecycle(this);
@@ -45,7 +45,7 @@ public sealed class World : IDisposable
 
     public RandomSource Random { get; }
 
-    public DataFolder Data { get; }
+    public DataFolder Data => Options.Data;
 
     public Preferences Preferences { get; }
 
@@ -65,6 +65,8 @@ public sealed class World : IDisposable
     public Scenes Scenes { get; }
 
     public MainThread MainThread { get; }
+
+    public Web Web { get; }
 
     public Routines Routines { get; }
 

@@ -11,8 +11,10 @@ public sealed record WorldOptions
     /// <summary>Where the classes live that content may name, besides the engine's own.</summary>
     public IReadOnlyList<Assembly> Assemblies { get; init; } = Assembly.GetEntryAssembly() is { } program ? [program] : [];
 
-    /// <summary>The persistent data folder, or nothing to keep all files in memory.</summary>
-    public string? DataFolder { get; init; }
+    /// <summary>Holds everything that outlives the program. Unless told otherwise, files stay in memory.</summary>
+    public DataFolder Data { get; init; } = new();
+
+    public INetwork Network { get; init; } = new OfflineNetwork();
 
     /// <summary>Wall clock and stopwatch. Tests bring their own.</summary>
     public TimeProvider Wall { get; init; } = TimeProvider.System;

@@ -1,7 +1,66 @@
+using System.Text;
+
 namespace Engine;
 
-/// <summary>The persistent data folder.</summary>
-public sealed class DataFolder(string? path)
+/// <summary>
+/// The folder in which the program keeps its files between runs. Files are read and written whole, inside the call. A
+/// write replaces the old file in one go: whatever happens, there is the old one or the new one.
+/// </summary>
+public sealed class DataFolder
 {
-    internal string? Path { get; } = path;
+    private readonly IFileStore _files;
+
+    /// <summary>Keeps all files in memory, as long as this object is used.</summary>
+    public DataFolder() => _files = new MemoryFiles();
+
+    /// <summary>Keeps the files in a folder of the disk, and makes it if need be.</summary>
+    /// <exception cref="IOException">Nothing can be written there. The message says so to the player.</exception>
+    public DataFolder(string path) => _files = new DiskFiles(path);
+
+    /// <summary>Where the folder is, for the player to find; nothing for one in memory.</summary>
+    public string? Path => (_files as DiskFiles)?.Folder;
+
+    public bool Exists(string name) => _files.Exists(Check(name));
+
+    /// <summary>The whole file, or nothing if there is none.</summary>
+    public byte[]? ReadBytes(string name) => _files.Read(Check(name));
+
+    /// <inheritdoc cref="ReadBytes"/>
+    public string? ReadText(string name) => ReadBytes(name) is { } bytes ? Encoding.UTF8.GetString(bytes) : null;
+
+    public void Write(string name, ReadOnlySpan<byte> bytes) => _files.Write(Check(name), bytes);
+
+    public void Write(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
+
+    /// <summary>Removes a file; one that doesn't exist is left alone.</summary>
+    public void Delete(string name) => _files.Delete(Check(name));
+
+    /// <summary>
+    /// Renames a damaged file, so that a new one can take its place and nothing is lost. Returns the new name, or
+    /// nothing if there was no file.
+    /// </summary>
+    public string? SetAside(string name)
+    {
+        if (!Exists(name))
+            return null;
+
+        var number = 1;
+
+        while (Exists($"{name}.damaged-{number}"))
+            number++;
+
+        _files.Rename(Check(name), $"{Check(name)}.damaged-{number}");
+        return $"{name}.damaged-{number}";
+    }
+
+    /// <summary>Names may come from outside, so they must not lead out of the folder. A slash in front is allowed.</summary>
+    private static string Check(string name)
+    {
+        var file = name.TrimStart('/');
+
+        if (file.Length == 0 || file.IndexOfAny(['/', '\\', ':', '\0']) >= 0 || file is "." or "..")
+            throw new ArgumentException($"\"{name}\" is no file name. The data folder has no folders inside.", nameof(name));
+
+        return file;
+    }
 }

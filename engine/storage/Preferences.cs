@@ -1,9 +1,72 @@
+using System.Globalization;
+using System.Text.Json;
+
 namespace Engine;
 
-/// <summary>Small values under a key that survive a restart.</summary>
+/// <summary>Small values under a key that survive a restart. They are stored when they are flushed, and that survives a crash.</summary>
 public sealed class Preferences(World world)
 {
-    internal World World { get; } = world;
+    private const string File = "Preferences.json";
 
-    public void Flush() { }
+    private Dictionary<string, string>? _values;
+    private bool _isChanged;
+
+    private Dictionary<string, string> Values => _values ??= Load();
+
+    public bool Has(string key) => Values.ContainsKey(key);
+
+    public int GetInt(string key, int otherwise = 0) =>
+        int.TryParse(Values.GetValueOrDefault(key), CultureInfo.InvariantCulture, out var value) ? value : otherwise;
+
+    public void SetInt(string key, int value) => SetText(key, value.ToString(CultureInfo.InvariantCulture));
+
+    public float GetFloat(string key, float otherwise = 0) =>
+        float.TryParse(Values.GetValueOrDefault(key), CultureInfo.InvariantCulture, out var value) ? value : otherwise;
+
+    public void SetFloat(string key, float value) => SetText(key, value.ToString(CultureInfo.InvariantCulture));
+
+    public string GetText(string key, string otherwise = "") => Values.GetValueOrDefault(key, otherwise);
+
+    public void SetText(string key, string value)
+    {
+        if (Values.TryGetValue(key, out var old) && old == value)
+            return;
+
+        Values[key] = value;
+        _isChanged = true;
+    }
+
+    public void Delete(string key) => _isChanged |= Values.Remove(key);
+
+    /// <summary>Stores what has changed. If that fails, the error is logged and the next flush tries again.</summary>
+    public void Flush()
+    {
+        if (!_isChanged)
+            return;
+
+        try
+        {
+            world.Data.Write(File, Json.Members.WriteBytes(Values));
+            _isChanged = false;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            world.Log.Error(exception, "The preferences are not saved");
+        }
+    }
+
+    private Dictionary<string, string> Load()
+    {
+        try
+        {
+            if (world.Data.ReadText(File) is { } text && Json.Members.Read<Dictionary<string, string>>(text) is { } values)
+                return values;
+        }
+        catch (JsonException exception)
+        {
+            world.Log.Error(exception, $"The preferences are damaged. They start anew, and the old ones are kept in {world.Data.SetAside(File)}");
+        }
+
+        return [];
+    }
 }

@@ -1,0 +1,23 @@
+namespace Engine;
+
+/// <summary>What came back from a server. An error means that there was no answer.</summary>
+public readonly record struct WebAnswer(int Status, string Body, string? Error = null);
+
+/// <summary>The way out into the world. Tests bring their own.</summary>
+public interface INetwork
+{
+    /// <summary>Asks a server. May answer from any thread.</summary>
+    Task<WebAnswer> Get(Uri address, IReadOnlyDictionary<string, string> headers, CancellationToken cancellation);
+
+    /// <summary>Shows a page in the player's browser.</summary>
+    void Open(Uri page);
+}
+
+/// <summary>No connection: every request fails, and no page opens.</summary>
+public sealed class OfflineNetwork : INetwork
+{
+    public Task<WebAnswer> Get(Uri address, IReadOnlyDictionary<string, string> headers, CancellationToken cancellation) =>
+        Task.FromResult(new WebAnswer(0, "", "There is no connection."));
+
+    public void Open(Uri page) { }
+}

@@ -1,0 +1,54 @@
+using Engine;
+
+namespace Tests.Storage;
+
+public sealed class PreferencesTests
+{
+    private readonly DataFolder _data = new();
+
+    [Fact]
+    public void Absent_values_are_nothing_or_what_is_asked_for()
+    {
+        using var world = Start();
+        var preferences = world.World.Preferences;
+
+        Assert.Equal((0, 0f, ""), (preferences.GetInt("a"), preferences.GetFloat("a"), preferences.GetText("a")));
+        Assert.Equal((3, 0.5f, "x"), (preferences.GetInt("a", 3), preferences.GetFloat("a", 0.5f), preferences.GetText("a", "x")));
+        Assert.False(preferences.Has("a"));
+    }
+
+    [Fact]
+    public void What_was_flushed_survives_a_crash_and_the_rest_an_orderly_end()
+    {
+        var crashed = Start();
+        crashed.World.Preferences.SetInt("level", int.MinValue);
+        crashed.World.Preferences.SetFloat("volume", 0.1f);
+        crashed.World.Preferences.Flush();
+        crashed.World.Preferences.SetText("name", "lost");
+
+        using (var next = Start())
+        {
+            var preferences = next.World.Preferences;
+            Assert.Equal((int.MinValue, 0.1f, ""), (preferences.GetInt("level"), preferences.GetFloat("volume"), preferences.GetText("name")));
+            preferences.SetText("name", "\"Ada\"\n<b>");
+            preferences.Delete("level");
+        }
+
+        using var last = Start();
+        Assert.Equal("\"Ada\"\n<b>", last.World.Preferences.GetText("name"));
+        Assert.False(last.World.Preferences.Has("level"));
+    }
+
+    [Fact]
+    public void Damaged_preferences_are_kept_and_new_ones_begin()
+    {
+        _data.Write("Preferences.json", "{ broken");
+        using var world = Start();
+
+        Assert.Equal(0, world.World.Preferences.GetInt("level"));
+        Assert.Equal(LogLevel.Error, Assert.Single(world.Logged).Level);
+        Assert.Equal("{ broken", _data.ReadText("Preferences.json.damaged-1"));
+    }
+
+    private TestWorld Start() => new(new WorldOptions { Data = _data });
+}
