@@ -10,6 +10,9 @@ import numpy as np
 from .notation import Library, Model, SourceError
 from .solids import DRAWN
 
+# Flat marks lie on each other like sheets of paper, so that none flickers through the next.
+LAYER = 0.003
+
 
 @dataclasses.dataclass
 class Mesh:
@@ -56,6 +59,9 @@ def build(library: Library, model: Model) -> Mesh:
     meshes = list(_meshes(library, model, matrix(np.eye(3) * model.scale), (), None))
     if not meshes:
         raise SourceError(f"{model.where}: '{model.name}' has no shapes. Add some, or take the line away.")
+    if "blended" in model.flags:
+        for layer, mesh in enumerate(meshes):
+            mesh.points[:, 2] += layer * LAYER
     return Mesh.joined(meshes)
 
 

@@ -176,7 +176,7 @@ class _Shadow:
         free = np.zeros(len(places))
         for dx, dy in ((-0.7, -0.7), (0.7, -0.7), (0, 0), (-0.7, 0.7), (0.7, 0.7)):
             column, row = (np.clip((v + d).astype(int), 0, self.SIZE - 1) for v, d in ((x, dx), (y, dy)))
-            free += self.height[row, column] < seen[:, 2] - self.floor + 0.02
+            free += self.height[row, column] < seen[:, 2] - self.floor + 0.02 + 1.5 / self.scale
         return free / 5
 
 

@@ -69,7 +69,8 @@ def shaded(mesh, around=None, on_ground=True, spinning=()):
     light /= np.maximum(samples, 1)
     light = DARKEST + (1 - DARKEST) * light
     if on_ground:
-        light *= 1 - GROUND_SHADE * np.clip(1 - mesh.points[:, 2] / GROUND_HEIGHT, 0, 1)
+        low = np.clip(1 - mesh.points[:, 2] / GROUND_HEIGHT, 0, 1)
+        light *= 1 - GROUND_SHADE * low * (1 - np.clip(mesh.normals[:, 2], 0, 1))
     for bone in spinning:
         light[mesh.bones == bone] = 0.9
     lit = (1 - mesh.glow) * light + mesh.glow
