@@ -1,3 +1,4 @@
+using System.Reflection;
 using Engine;
 
 namespace Tests;
@@ -9,7 +10,7 @@ public sealed class TestWorld : IDisposable
 
     public TestWorld(WorldOptions? options = null)
     {
-        World = new World(options ?? new WorldOptions { Seed = 1 });
+        World = new World(options ?? new WorldOptions { Seed = 1, Assemblies = [Assembly.Load("Game")] });
         World.Log.Written += (level, text, _) => Logged.Add((level, text));
     }
 

@@ -37,7 +37,7 @@ internal sealed class AuthoredType
     /// <summary>Values of this type may be shared by a tree and its copies.</summary>
     public static bool IsShared(Type type) =>
         type.IsPrimitive || type.IsEnum || type == typeof(string) || type == typeof(decimal)
-        || type.IsAssignableTo(typeof(Asset)) || type.IsAssignableTo(typeof(Delegate))
+        || type.IsAssignableTo(typeof(Asset)) || type.IsAssignableTo(typeof(Delegate)) || type.IsAssignableTo(typeof(MemberInfo))
         || (type.IsValueType && type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
             .All(field => IsShared(field.FieldType)));
 

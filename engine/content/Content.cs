@@ -6,15 +6,34 @@ namespace Engine;
 /// </summary>
 public sealed class Content
 {
+    private readonly World _world;
+
     internal Content(World world)
     {
+        _world = world;
         Folder = world.Options.ContentFolder;
         Classes = new ContentClasses(world.Options.Assemblies);
         Work = new ContentWork(Problems);
         Values = new ValueReader(world, this, new ReferenceReader(world, Problems));
+        Actions = new ActionReader(this);
         Gaps = new GapFiller(this);
         Objects = new ObjectReader(world, this);
     }
+
+    /// <summary>
+    /// Loads everything once, scenes included, and asks every <see cref="IChecked"/> and <see cref="IContentRule"/>.
+    /// Nothing comes to life.
+    /// </summary>
+    /// <exception cref="ContentException">There are mistakes. The message names them all, with file, line and field.</exception>
+    public void Check() => Work.Load(() =>
+    {
+        var all = new AllContent(_world);
+
+        foreach (var rule in Classes.CreateAll<IContentRule>())
+            Work.Add(ContentStep.Rules, () => rule.Check(all, new ContentCheck(Problems)));
+
+        return all;
+    });
 
     internal string Folder { get; }
 
@@ -25,6 +44,8 @@ public sealed class Content
     internal ContentWork Work { get; }
 
     internal ValueReader Values { get; }
+
+    internal ActionReader Actions { get; }
 
     internal GapFiller Gaps { get; }
 

@@ -15,6 +15,11 @@ internal sealed class ContentClasses(IEnumerable<Assembly> assemblies)
     public IEnumerable<string> NamesOf(Type wanted) =>
         _byName.Where(named => named.Any(type => type.IsAssignableTo(wanted))).Select(named => named.Key);
 
+    /// <summary>One object of each class that is a T.</summary>
+    public IEnumerable<T> CreateAll<T>() => _byName.SelectMany(named => named)
+        .Where(type => type.IsAssignableTo(typeof(T)))
+        .Select(type => (T)AuthoredType.Of(type).Create());
+
     /// <summary>
     /// The class with this name that can stand where another is wanted. Of two with the same name, content chooses
     /// by writing a part of the namespace before it.

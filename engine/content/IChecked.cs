@@ -23,13 +23,21 @@ public sealed class ContentCheck
         _subject = subject;
     }
 
-    /// <summary>Reports a field unless a condition holds.</summary>
+    /// <summary>Reports a field of whoever is checking unless a condition holds.</summary>
     public void That(bool condition, string field, string problem)
     {
-        if (!condition)
-            Report(_subject!, field, problem);
+        if (condition)
+            return;
+
+        if (_subject is null)
+            Report($"{field}: {problem}");
+        else
+            Report(_subject, field, problem);
     }
 
     /// <summary>Reports a field of any component, asset or embedded object.</summary>
     public void Report(object owner, string field, string problem) => _problems.Add(owner, AuthoredMember.KeyOf(field), problem);
+
+    /// <summary>Reports something that no field is to blame for.</summary>
+    public void Report(string problem) => _problems.Add(problem);
 }

@@ -151,7 +151,11 @@ public sealed class Scenes : IDisposable
         _world.Objects.Open(scene, roots);
     }
 
-    private List<SceneObject> Read(string name)
+    /// <summary>Every scene there is, listed or not.</summary>
+    internal IEnumerable<string> AllNames => _list.Files.Select(file => Path.GetFileNameWithoutExtension(file));
+
+    /// <summary>The sleeping roots of a scene. The list fills as the content's work proceeds.</summary>
+    internal List<SceneObject> Read(string name)
     {
         var roots = new List<SceneObject>();
         var names = new NameIndex();

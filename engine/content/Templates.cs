@@ -6,6 +6,9 @@ namespace Engine;
 /// </summary>
 public sealed class Templates
 {
+    /// <summary>Marks the names of templates among other references.</summary>
+    internal const string Prefix = "templates/";
+
     private readonly World _world;
     private readonly ContentFiles _files;
     private readonly Dictionary<string, ContentNode?> _read = [];
@@ -16,8 +19,6 @@ public sealed class Templates
         _world = world;
         _files = new ContentFiles(world.Options.ContentFolder, "templates", ".json");
     }
-
-    internal IReadOnlyList<string> Files => _files.All;
 
     /// <summary>The sleeping object of a template.</summary>
     /// <exception cref="ContentException">There is none, or it has mistakes.</exception>
@@ -34,6 +35,29 @@ public sealed class Templates
     {
         if (_files.Find(name, out _) is { } path)
             _loaded.Remove(path);
+    }
+
+    /// <summary>
+    /// Copies a template in a later frame, and loads it first if necessary. The copy is alive when it is handed over;
+    /// there is none if the template can't be loaded or the parent is gone.
+    /// </summary>
+    public void CopyLater(LateTemplate template, Transform parent, Action<SceneObject?> done) => _world.MainThread.Post(() =>
+    {
+        SceneObject? copy = null;
+
+        if (parent.Object.IsAlive())
+            _world.Log.Guard(template, template => copy = _world.Objects.Copy(Get(template.Name), parent));
+
+        done(copy);
+    });
+
+    internal IEnumerable<SceneObject> LoadAll() =>
+        _files.All.Select(path => Find(path[..path.LastIndexOf('.')], out _)).OfType<SceneObject>();
+
+    internal LateTemplate? Name(string reference, out string problem)
+    {
+        var name = reference.StartsWith(Prefix, StringComparison.Ordinal) ? reference[Prefix.Length..] : reference;
+        return _files.Find(name, out problem) is null ? null : new LateTemplate { Name = name };
     }
 
     internal SceneObject? Find(string name, out string problem)

@@ -57,6 +57,12 @@ public sealed class SceneObject
     /// <summary>Its last hooks are running; nothing can wake it again.</summary>
     internal bool IsEnding { get; set; }
 
+    /// <summary>Where <see cref="Pools"/> keeps this copy between two uses.</summary>
+    internal Stack<SceneObject>? Pool { get; set; }
+
+    /// <summary>Waits in its pool.</summary>
+    internal bool IsIdle { get; set; }
+
     /// <summary>How often the object has gone back to a pool.</summary>
     public int Uses { get; private set; }
 
@@ -183,6 +189,8 @@ public sealed class SceneObject
     }
 
     public override string ToString() => Path;
+
+    internal int IndexOf(Component component) => _components.IndexOf(component);
 
     internal void Remove(Component component) => _components.Remove(component);
 }

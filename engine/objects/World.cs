@@ -19,6 +19,7 @@ public sealed class World : IDisposable
         Lifecycle = new Lifecycle(this);
         Services = new Container(this);
         Objects = new SceneTree(this);
+        Pools = new Pools(this);
         Content = new Content(this);
         Assets = new Assets(this);
         Templates = new Templates(this);
@@ -52,6 +53,8 @@ public sealed class World : IDisposable
     public Layers Layers { get; }
 
     public SceneTree Objects { get; }
+
+    public Pools Pools { get; }
 
     /// <summary>Offers the services that live for the whole run.</summary>
     public Container Services { get; }
@@ -122,6 +125,7 @@ public sealed class World : IDisposable
         Tweens.Advance(TweenPhase.Late);
         Particles.Advance();
         Routines.Resume(RoutinePhase.EndOfFrame);
+        Pools.Collect();
         Objects.DestroyDoomed();
         Navigation.ApplyUpdates();
 

@@ -5,8 +5,11 @@ namespace Engine;
 /// <summary>What a world is built on. The defaults run it without window, sound device or disk.</summary>
 public sealed record WorldOptions
 {
-    /// <summary>The folder with scenes, templates, models, sounds and all other content.</summary>
-    public string ContentFolder { get; init; } = "content";
+    /// <summary>
+    /// The folder with scenes, templates, models, sounds and all other content: the one beside the program, or beside the
+    /// sources that it was built from.
+    /// </summary>
+    public string ContentFolder { get; init; } = FindContent(AppContext.BaseDirectory) ?? "content";
 
     /// <summary>Where the classes live that content may name, besides the engine's own.</summary>
     public IReadOnlyList<Assembly> Assemblies { get; init; } = Assembly.GetEntryAssembly() is { } program ? [program] : [];
@@ -24,4 +27,15 @@ public sealed record WorldOptions
     public int ScreenWidth { get; init; } = 1280;
 
     public int ScreenHeight { get; init; } = 720;
+
+    private static string? FindContent(string? from)
+    {
+        for (; from is not null; from = Path.GetDirectoryName(from))
+        {
+            if (File.Exists(Path.Combine(from, "content", "layers.json")))
+                return Path.Combine(from, "content");
+        }
+
+        return null;
+    }
 }

@@ -17,6 +17,9 @@ internal enum ContentStep
 
     /// <summary>Components and assets check themselves.</summary>
     Checks,
+
+    /// <summary>Rules check how it all fits together.</summary>
+    Rules,
 }
 
 /// <summary>
@@ -25,7 +28,7 @@ internal enum ContentStep
 /// </summary>
 internal sealed class ContentWork(ContentProblems problems)
 {
-    private readonly Queue<Action>[] _steps = [new(), new(), new(), new(), new()];
+    private readonly Queue<Action>[] _steps = [.. Enum.GetValues<ContentStep>().Select(_ => new Queue<Action>())];
     private int _depth;
 
     public int Left => _steps.Sum(step => step.Count);

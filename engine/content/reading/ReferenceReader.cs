@@ -5,11 +5,9 @@ namespace Engine;
 /// <summary>Finds what a name in a content file refers to: an asset, a template, or an object or component nearby.</summary>
 internal sealed class ReferenceReader(World world, ContentProblems problems)
 {
-    private const string TemplatePrefix = "templates/";
-
     public static bool IsReference(Type type) =>
         type.IsAssignableTo(typeof(Component)) || type.IsAssignableTo(typeof(Asset)) || type.IsAssignableTo(typeof(Transform))
-        || type == typeof(SceneObject) || (type.IsInterface && !type.IsAssignableTo(typeof(IEnumerable)));
+        || type == typeof(SceneObject) || type == typeof(LateTemplate) || (type.IsInterface && !type.IsAssignableTo(typeof(IEnumerable)));
 
     /// <summary>The part of an object that is of a type: itself, its transform or its first fitting component.</summary>
     public static object? PartOf(SceneObject owner, Type type)
@@ -37,8 +35,10 @@ internal sealed class ReferenceReader(World world, ContentProblems problems)
         object? found;
         string problem;
 
-        if (node.Text.StartsWith(TemplatePrefix, StringComparison.Ordinal))
-            found = FindInTemplate(node.Text[TemplatePrefix.Length..], type, out problem);
+        if (type == typeof(LateTemplate))
+            found = world.Templates.Name(node.Text, out problem);
+        else if (node.Text.StartsWith(Templates.Prefix, StringComparison.Ordinal))
+            found = FindInTemplate(node.Text[Templates.Prefix.Length..], type, out problem);
         else if (type.IsAssignableTo(typeof(Asset)))
             found = world.Assets.Find(type, node.Text, out problem);
         else if (scope.Find(node.Text, candidate => PartOf(candidate, type) is not null, out problem) is { } owner)

@@ -22,6 +22,9 @@ internal sealed class ValueReader(World world, Content content, ReferenceReader 
         if (type == typeof(LayerMask))
             return ReadMask(node);
 
+        if (type == typeof(WiredAction))
+            return content.Actions.Read(node, scope);
+
         if (ReferenceReader.IsReference(type) && (node.IsText || !type.IsInterface))
             return references.Read(node, type, scope);
 
@@ -41,6 +44,13 @@ internal sealed class ValueReader(World world, Content content, ReferenceReader 
     public void ReadMembers(ContentNode node, object owner, Scope scope)
     {
         var type = AuthoredType.Of(owner.GetType());
+
+        // An object that is nothing but a list may be written as one.
+        if (node.IsList && type.Members is [var only] && ElementOf(only.Type) is not null)
+        {
+            Set(only, node, owner, scope);
+            return;
+        }
 
         for (var i = 0; i < node.Items.Count; i++)
         {

@@ -1,0 +1,43 @@
+namespace Engine;
+
+/// <summary>
+/// A rule about how content fits together, such as "no two objects of a scene save under the same id". The engine finds
+/// all classes with this interface and asks them in <see cref="Content.Check"/>.
+/// </summary>
+public interface IContentRule
+{
+    void Check(AllContent content, ContentCheck check);
+}
+
+/// <summary>All content at once. Nothing in it is alive.</summary>
+public sealed class AllContent
+{
+    private readonly World _world;
+
+    internal AllContent(World world)
+    {
+        _world = world;
+        Scenes = world.Scenes.AllNames.ToDictionary(name => name, name => (IReadOnlyList<SceneObject>)world.Scenes.Read(name));
+        Templates = [.. world.Templates.LoadAll()];
+        Assets<Asset>();
+    }
+
+    /// <summary>The root objects of each scene.</summary>
+    public IReadOnlyDictionary<string, IReadOnlyList<SceneObject>> Scenes { get; }
+
+    public IReadOnlyList<SceneObject> Templates { get; }
+
+    /// <summary>All data assets of a class, base class or interface.</summary>
+    public IReadOnlyList<T> Assets<T>() where T : class => _world.Assets.All<T>();
+
+    /// <summary>All components of a class, base class or interface in a scene.</summary>
+    public IReadOnlyList<T> In<T>(string scene) where T : class
+    {
+        var found = new List<T>();
+
+        foreach (var root in Scenes[scene])
+            root.GetAllInChildren(found, includeInactive: true);
+
+        return found;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Engine;
+
+/// <summary>
+/// The name of a template that is loaded for its first copy, and not along with those who refer to it.
+/// <see cref="Templates.CopyLater"/> makes the copies. Content files write "templates/name".
+/// </summary>
+[Authored]
+public sealed record LateTemplate
+{
+    public string Name { get; init; } = "";
+}
