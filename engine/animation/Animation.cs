@@ -10,7 +10,7 @@ public sealed class Animation
     internal Animation(World world)
     {
         _animators = new HookList(world.Log, animator => ((Animator)animator).Advance(_scratch));
-        world.Assets.AddKind("models", [".glb"], ClipReader.Read);
+        world.Assets.AddKind("moves", [".glb"], ClipReader.Read);
         world.Assets.AddKind("animators", [".json"], file => ControllerReader.Read(file, world.Assets.Get<ClipSet>));
     }
 

@@ -15,8 +15,8 @@ public sealed class Stage : IDisposable
 
     public Stage(string controller, string calls = "{}")
     {
-        _content.With("animators/figure.json", controller).With("models/moves.calls.json", calls);
-        WriteClips().SaveGLB(Path.Combine(_content.Path, "models/moves.glb"));
+        _content.With("animators/figure.json", controller).With("moves/moves.calls.json", calls);
+        WriteClips().SaveGLB(Path.Combine(_content.Path, "moves/moves.glb"));
         World = _content.Open();
     }
 

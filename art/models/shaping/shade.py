@@ -23,14 +23,19 @@ def directions(count, lowest):
     return np.column_stack([flat * np.cos(angle), flat * np.sin(angle), z])
 
 
-def without_hidden(mesh, whole):
-    """Drops triangles that can be seen from no side. Parts that move are only hidden by themselves."""
+def without_hidden(mesh, whole, finely=False):
+    """Drops triangles that can be seen from no side. Parts that move are only hidden by themselves.
+
+    Looking `finely` also finds those of which only a corner shows, and takes longer.
+    """
     views = directions(48, -1.0) if whole else directions(32, LOWEST_VIEW)
     corners = mesh.points[mesh.triangles]
     normals = np.cross(corners[:, 1] - corners[:, 0], corners[:, 2] - corners[:, 0])
     areas = np.linalg.norm(normals, axis=1)
     normals /= np.maximum(areas, 1e-12)[:, None]
     spots = np.array([[1, 1, 1], [4, 1, 1], [1, 4, 1], [1, 1, 4], [8, 1, 1], [1, 8, 1], [1, 1, 8]], float)
+    if finely:
+        spots = np.array([[a, b, 12 - a - b] for a in range(13) for b in range(13 - a)]) + 0.1
     spots /= spots.sum(axis=1, keepdims=True)
     bones = mesh.bones[mesh.triangles[:, 0]]
     kept = np.zeros(len(corners), bool)

@@ -153,13 +153,15 @@ def around(surface, rings, sides, degrees=360, start=0, flat=False):
 
 
 def tube(shape, paint, stands):
-    """Open, between two places, so it has its place and needs no other."""
+    """Open, between two places, so it has its place and needs no other. `closed` rounds off its beginning."""
     start, end = np.array(shape.get("from")), np.array(shape.get("to"))
     radius, sides = shape.get("radius"), int(shape.numbers[0])
     surface = Surface(*shape.get("glow", 0.0))
     colours = [paint(shape.colours[0]), paint(shape.get("end", shape.colours[0])[0])]
     length = np.linalg.norm(end - start)
     around(surface, [(radius[0], 0, colours[0], None), (radius[-1], length, colours[1], None)], sides)
+    if "closed" in shape.words:
+        surface.face(*range(0, 2 * sides, 2)[::-1])
     along = (end - start) / length
     side = np.cross([0, 1, 0] if abs(along[1]) < 0.9 else [1, 0, 0], along)
     side /= np.linalg.norm(side)

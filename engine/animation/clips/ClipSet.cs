@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Engine;
 
 /// <summary>
-/// The clips of a .glb file below content/models. Beside it stands a text file of the same name, ending in
+/// The clips of a .glb file below content/moves. Beside it stands a text file of the same name, ending in
 /// .calls.json, that says which clips loop and when they call whom:
 /// <code>{ "walk": { "loops": true, "calls": ["0.2 Step?", "0.6 Step?"] } }</code>
 /// Times are seconds. A question mark allows figures without such a method.
