@@ -1,0 +1,24 @@
+using System.Globalization;
+using System.Reflection;
+using Benches;
+
+var figures = Assembly.GetExecutingAssembly().GetTypes()
+    .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public))
+    .Select(method => (Method: method, Figure: method.GetCustomAttribute<FigureAttribute>()))
+    .Where(entry => entry.Figure is not null && (args.Length == 0 || args.Any(entry.Figure.Name.Contains)))
+    .OrderBy(entry => entry.Figure!.Name, StringComparer.Ordinal)
+    .ToList();
+
+if (figures.Count == 0)
+{
+    Console.Error.WriteLine($"No figure is called like {string.Join(" or ", args)}. Without a name, all are shown.");
+    return 1;
+}
+
+foreach (var (method, figure) in figures)
+{
+    var value = Convert.ToDouble(method.Invoke(null, null), CultureInfo.InvariantCulture);
+    Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{figure!.Name} {value:0.####} {figure.Unit}"));
+}
+
+return 0;

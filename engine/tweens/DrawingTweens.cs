@@ -1,0 +1,24 @@
+namespace Engine;
+
+/// <summary>Changes cameras, highlights and lines.</summary>
+public static class DrawingTweens
+{
+    extension(VirtualCamera camera)
+    {
+        public Tween TweenFieldOfView(float to, float seconds, float? from = null) =>
+            camera.World.Tweens.Value(camera, static c => c.FieldOfView, static (c, value) => c.FieldOfView = value, to, seconds, from);
+    }
+
+    extension(Highlight highlight)
+    {
+        public Tween TweenOverlay(float to, float seconds, float? from = null) =>
+            highlight.World.Tweens.Value(highlight, static h => h.Overlay, static (h, value) => h.Overlay = value, to, seconds, from);
+    }
+
+    extension(LineRenderer line)
+    {
+        /// <summary>Changes one of the line's widths.</summary>
+        public Tween TweenWidth(int index, float to, float seconds) =>
+            line.World.Tweens.Value(line, line => line.Widths[index], (line, width) => line.Widths[index] = width, to, seconds);
+    }
+}
