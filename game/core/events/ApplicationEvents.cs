@@ -1,0 +1,6 @@
+namespace Game.Events;
+
+public static class ApplicationEvents
+{
+    public sealed record OnApplicationPause;
+}

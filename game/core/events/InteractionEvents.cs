@@ -1,0 +1,6 @@
+namespace Game.Events;
+
+public static class InteractionEvents
+{
+    public sealed record OnUpgrade;
+}

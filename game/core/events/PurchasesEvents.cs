@@ -1,0 +1,7 @@
+namespace Game.Events;
+
+public static class PurchasesEvents
+{
+    public sealed record OnToolDamagePurchase;
+    public sealed record OnGunDamagePurchase;
+}

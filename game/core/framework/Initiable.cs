@@ -1,0 +1,37 @@
+namespace Game.Core;
+
+/// <summary>Shows or does one thing of an entity. Its controller binds it to the model, once for life.</summary>
+public abstract class Initiable<T> : Component where T : BaseModel
+{
+    private bool _isItInited;
+
+    /// <summary>Nothing until the controller has bound this view.</summary>
+    public T Model { get; private set; } = null!;
+
+    public void Init(T model)
+    {
+        if (_isItInited)
+            return;
+
+        Model = model;
+        OnInitializing();
+        _isItInited = true;
+    }
+
+    public virtual void OnInitializing() { }
+
+    /// <summary>Attach handlers to the model's events here, on every enable of the controller …</summary>
+    public virtual void OnSubscribeEvents() { }
+
+    /// <summary>… and detach the same ones here.</summary>
+    public virtual void OnUnsubscribeEvents() { }
+
+    /// <summary>Runs on every enable of the view itself, also before it is bound.</summary>
+    public virtual void OnInitedEnable() { }
+
+    public virtual void OnInitedDisable() { }
+
+    protected override void OnEnable() => OnInitedEnable();
+
+    protected override void OnDisable() => OnInitedDisable();
+}
