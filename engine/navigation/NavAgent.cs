@@ -4,7 +4,8 @@ namespace Engine;
 
 /// <summary>
 /// Walks an object to a destination, round obstacles and other agents. On an object with a <see cref="Body"/> walls
-/// stop it, and pushes of that body add to its steps and fade.
+/// stop it, and pushes of that body add to its steps and fade. An agent whose body has no collider switched on is in
+/// nobody's way.
 /// </summary>
 public sealed class NavAgent : Component
 {
@@ -18,11 +19,11 @@ public sealed class NavAgent : Component
     [Authored]
     public float TurnSpeed { get; set; } = 360;
 
-    /// <summary>Within this distance of its destination the agent has reached it.</summary>
+    /// <summary>Within this distance of its destination, seen from above, the agent has reached it.</summary>
     [Authored]
-    public float ReachDistance { get; set; } = 0.2f;
+    public float ReachDistance { get; set; } = 0.1f;
 
-    /// <summary>Lets the agent walk. Others still make it step aside.</summary>
+    /// <summary>Lets the agent walk. Even if it may not, others can make it step aside.</summary>
     [Authored]
     public bool MayMove { get; set; } = true;
 
@@ -30,27 +31,118 @@ public sealed class NavAgent : Component
     [Authored]
     public bool MayTurn { get; set; } = true;
 
-    /// <summary>Where to go; may be set in every frame. A new destination lets a stopped agent walk on.</summary>
-    public Vector3 Destination { get; set; }
+    /// <summary>Where to go; may be set in every frame. Setting it lets a stopped agent walk on.</summary>
+    public Vector3 Destination
+    {
+        get;
+        set
+        {
+            field = value;
+            IsStopped = false;
+            Route.Begin(value);
+        }
+    }
 
-    /// <summary>Stands until it gets a new destination.</summary>
-    public bool IsStopped { get; set; }
+    /// <summary>Stands until its destination is set. An agent that has none yet is stopped.</summary>
+    public bool IsStopped { get; set; } = true;
 
-    public Vector3 Position => Transform.Position;
+    public Vector3 Position => Body?.Position ?? Pose?.Position ?? Transform.Position;
 
-    public Vector3 Velocity { get; private set; }
+    /// <summary>How the agent walks at present, pushes left out.</summary>
+    public Vector3 Velocity { get; internal set; }
 
     /// <summary>The agent stands at its destination.</summary>
-    public bool HasReached { get; private set; }
+    public bool HasReached => !IsStopped && Vector3.Distance(Position.Flat(), Destination.Flat()) <= ReachDistance;
 
-    /// <summary>Stands on walkable ground.</summary>
-    public bool IsOnGround => true;
+    /// <summary>The agent stands where one can walk.</summary>
+    public bool IsOnGround => World.Navigation.IsWalkable(Position);
 
     /// <summary>
-    /// The way is at its end, once for each destination. If the destination can't be reached, this is the nearest
-    /// place, and <see cref="HasReached"/> stays false.
+    /// The way is at its end, told once each time the destination was set. If the destination can't be reached, this is
+    /// the nearest place that can, and <see cref="HasReached"/> stays false.
     /// </summary>
     public event Action? Arrived;
 
-    internal void Arrive() => Arrived?.Invoke();
+    internal Route Route { get; } = new();
+
+    internal Body? Body { get; private set; }
+
+    /// <summary>Smooths the steps of an agent without a body.</summary>
+    internal SteppedPose? Pose { get; private set; }
+
+    /// <summary>Takes one step, and makes way for others by a shift.</summary>
+    internal void Walk(Vector3 velocity, Vector3 shift, Ways? ways, float seconds)
+    {
+        Velocity = velocity.LengthSquared() < 1e-6f ? Vector3.Zero : velocity;
+        Pose?.Begin();
+
+        if (MayMove && Velocity != Vector3.Zero)
+            FaceAndLevel(ways, seconds);
+
+        if (Body is { IsKinematic: false })
+            Body.Steering = Velocity + (shift / seconds);
+        else if (Velocity != Vector3.Zero || (Body is null && shift != Vector3.Zero))
+            Go(Transform.Position + (Velocity * seconds) + shift, ways);
+
+        Pose?.End();
+    }
+
+    internal void Stand()
+    {
+        Velocity = Vector3.Zero;
+        Body!.Steering = null;
+    }
+
+    internal void Arrive() => World.Log.Guard(this, static agent => agent.Arrived?.Invoke());
+
+    private void FaceAndLevel(Ways? ways, float seconds)
+    {
+        if (MayTurn && Velocity.Length() > MaxSpeed * 0.2f)
+        {
+            var rotation = Maths.RotateTowards(Transform.Rotation, Maths.LookRotation(Velocity), TurnSpeed * seconds);
+
+            if (Body is null)
+                Transform.Rotation = rotation;
+            else
+                Body.RotateTo(rotation);
+        }
+
+        if (ways is not null && Transform.Position.Y != ways.Height)
+            Transform.Position = Transform.Position with { Y = Maths.MoveTowards(Transform.Position.Y, ways.Height, seconds * 4) };
+    }
+
+    /// <summary>Without a body to be stopped by walls, the agent keeps to walkable ground.</summary>
+    private void Go(Vector3 next, Ways? ways)
+    {
+        next = ways?.Grid.Hold(Transform.Position, next) ?? next;
+
+        if (Body is null)
+            Transform.Position = next;
+        else
+            Body.MoveTo(next);
+    }
+
+    protected internal override void OnEnable()
+    {
+        Body = Get<Body>();
+        World.Navigation.Crowd.Add(this);
+
+        if (Body is not null)
+            return;
+
+        Pose ??= new SteppedPose(Transform);
+        Pose.Reset();
+        World.Physics.Poses.Add(Pose);
+    }
+
+    protected internal override void OnDisable()
+    {
+        World.Navigation.Crowd.Remove(this);
+        World.Physics.Poses.Remove(Pose!);
+        Velocity = Vector3.Zero;
+        IsStopped = true;
+
+        if (Body is not null)
+            Body.Steering = null;
+    }
 }

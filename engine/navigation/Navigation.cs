@@ -6,40 +6,93 @@ namespace Engine;
 /// Finds ways round obstacles and steers agents along them. Where one can walk is up to the scene's
 /// <see cref="NavGround"/>; without one, every way is a straight line.
 /// </summary>
-public sealed class Navigation(World world)
+public sealed class Navigation
 {
-    internal World World { get; } = world;
+    private readonly World _world;
+    private readonly Queue<(Vector3 Start, Vector3 End, Action<IReadOnlyList<Vector3>> Answer)> _questions = new();
+    private readonly List<Bounds> _updates = [];
+
+    internal Navigation(World world)
+    {
+        _world = world;
+        Crowd = new Crowd();
+    }
 
     /// <summary>Collects updates until <see cref="Flush"/>, so that they apply together.</summary>
     public bool IsBatching { get; set; }
+
+    internal Crowd Crowd { get; }
+
+    internal NavGround? Ground { get; set; }
+
+    /// <summary>The ways on the present ground, whose obstacles are looked up before its first use.</summary>
+    private Ways? Ways
+    {
+        get
+        {
+            if (Ground is { IsScanned: false })
+                Flush();
+
+            return Ground?.Ways;
+        }
+    }
 
     /// <summary>
     /// Plans a way and hands over its corner points later, never inside this call. It leads to the nearest place that
     /// can be reached, and keeps to the height of the ground.
     /// </summary>
-    public void Plan(Vector3 start, Vector3 end, Action<IReadOnlyList<Vector3>> answer)
-    {
-    }
+    public void Plan(Vector3 start, Vector3 end, Action<IReadOnlyList<Vector3>> answer) => _questions.Enqueue((start, end, answer));
 
     /// <summary>
     /// Looks for obstacles in a box anew once this frame is over, so that a collider may still be switched after the call.
     /// </summary>
-    public void UpdateArea(Bounds area)
-    {
-    }
+    public void UpdateArea(Bounds area) => _updates.Add(area);
 
     /// <summary>Carries out all updates that wait, now.</summary>
     public void Flush()
     {
+        if (Ground is not null && _updates.Count > 0)
+        {
+            foreach (var area in _updates)
+                Ground.Scan(area);
+
+            Ground.Ways.OnGroundChanged();
+        }
+
+        _updates.Clear();
     }
 
-    internal void Steer(float seconds) => _ = seconds;
+    internal bool IsWalkable(Vector3 place) => Ways?.Grid is not { } grid || grid.IsFree(grid.CellAt(place));
 
+    /// <summary>Everybody walks one step. Working out new ways is spread over the steps.</summary>
+    internal void Steer(float seconds)
+    {
+        if (Ways is { } ways)
+            ways.Budget = 1;
+
+        Crowd.Steer(Ways, seconds);
+    }
+
+    /// <summary>Answers one question in a frame.</summary>
     internal void Answer()
     {
+        if (!_questions.TryDequeue(out var question))
+            return;
+
+        var corners = new List<Vector3>();
+        var (start, end, answer) = question;
+
+        if (Ways is { } ways)
+            ways.Trace(start, end, corners);
+        else
+            corners.AddRange([start, end]);
+
+        _world.Log.Guard((corners, answer), static plan => plan.answer(plan.corners));
     }
 
     internal void ApplyUpdates()
     {
+        if (!IsBatching)
+            Flush();
     }
 }

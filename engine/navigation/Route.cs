@@ -1,0 +1,86 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What an agent knows of its way: the next corner, and whether the end is in sight. Seen from above.</summary>
+internal sealed class Route
+{
+    private const int StepsBetweenLooks = 8;
+    private const float StuckSeconds = 1.5f;
+    private const float StuckDistance = 2;
+
+    private Vector3 _destination;
+    private Vector3 _corner;
+    private bool _isEndInSight;
+    private bool _isExact;
+    private bool _isUnderway;
+    private int _untilLook;
+    private float _nearest;
+    private float _sinceNearer;
+
+    public void Begin(Vector3 destination)
+    {
+        _isUnderway = true;
+
+        // Whoever chases something names a slightly different place in every frame.
+        if (Vector3.DistanceSquared(_destination, destination) < 0.1f)
+            return;
+
+        _destination = destination;
+        _nearest = float.PositiveInfinity;
+        _untilLook = 0;
+    }
+
+    /// <summary>The velocity that leads along the way.</summary>
+    public Vector3 Follow(NavAgent agent, Vector3 position, Ways? ways, float seconds)
+    {
+        if (_untilLook-- <= 0 || (!_isEndInSight && Vector3.DistanceSquared(position, _corner) < 0.1f))
+            Look(position, agent.Destination.Flat(), ways);
+
+        var way = (_isExact ? agent.Destination.Flat() : _corner) - position;
+        var distance = way.Length();
+        var isThere = _isEndInSight && distance <= agent.ReachDistance;
+
+        if (_isUnderway && _isEndInSight && (isThere || IsStuck(distance, seconds)))
+        {
+            _isUnderway = false;
+            agent.Arrive();
+        }
+
+        // Slows down over the last tenth of a second, so that it doesn't overshoot.
+        return isThere ? Vector3.Zero : way.Direction() * Math.Min(agent.MaxSpeed, _isEndInSight ? distance * 10 : agent.MaxSpeed);
+    }
+
+    private void Look(Vector3 position, Vector3 destination, Ways? ways)
+    {
+        _untilLook = StepsBetweenLooks;
+        var goal = ways?.Reachable(position, destination) ?? -1;
+
+        if (goal < 0)
+        {
+            (_isExact, _isEndInSight) = (true, true);
+            return;
+        }
+
+        var isOpen = ways!.Grid.CellAt(destination) == goal;
+        var end = isOpen ? destination : ways.Grid.PlaceOf(goal);
+        _isEndInSight = ways.Grid.IsClear(position, end);
+        _isExact = _isEndInSight && isOpen;
+
+        if (_isEndInSight)
+            _corner = end;
+        else if (ways.TryLookAhead(position, goal, out var corner))
+            _corner = corner;
+    }
+
+    /// <summary>Others may stand where the agent wants to go.</summary>
+    private bool IsStuck(float distance, float seconds)
+    {
+        _sinceNearer += seconds;
+
+        if (distance < _nearest - 0.05f || distance > StuckDistance)
+            (_nearest, _sinceNearer) = (distance, 0);
+
+        return _sinceNearer > StuckSeconds;
+    }
+}

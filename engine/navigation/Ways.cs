@@ -1,0 +1,172 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Finds ways on one ground and remembers those that are in use.</summary>
+internal sealed class Ways(NavGrid grid, float height)
+{
+    private const int MostFields = 32;
+
+    /// <summary>Goals that are this many cells apart and see each other share a field.</summary>
+    private const int Shared = 4;
+
+    private const int LongestLook = 64;
+
+    private readonly List<FlowField> _fields = [];
+    private readonly Dictionary<(int, int), int> _nearest = [];
+    private readonly FlowField.Workspace _workspace = new(grid);
+    private readonly int[] _ahead = new int[LongestLook];
+    private int _version;
+    private long _uses;
+
+    public NavGrid Grid { get; } = grid;
+
+    /// <summary>Of the ground.</summary>
+    public float Height { get; } = height;
+
+    /// <summary>How many fields may still be worked out before somebody has to wait.</summary>
+    public int Budget { get; set; }
+
+    /// <summary>Call this when cells have been blocked or freed.</summary>
+    public void OnGroundChanged()
+    {
+        Grid.FindRegions();
+        _nearest.Clear();
+        _version++;
+    }
+
+    /// <summary>The cell nearest to a goal that can be reached from a place, or -1 if the place is cut off from everything.</summary>
+    public int Reachable(Vector3 from, Vector3 goal)
+    {
+        var start = Grid.NearestFree(from);
+
+        if (start < 0)
+            return -1;
+
+        var cell = Grid.CellAt(goal);
+        var region = Grid.RegionOf(start);
+
+        if (Grid.RegionOf(cell) == region)
+            return cell;
+
+        if (!_nearest.TryGetValue((cell, region), out var nearest))
+            _nearest.Add((cell, region), nearest = Grid.NearestFree(goal, region));
+
+        return nearest;
+    }
+
+    /// <summary>
+    /// The farthest place on the way to a goal that can be walked to in a straight line. Says no while the way is not
+    /// worked out yet.
+    /// </summary>
+    public bool TryLookAhead(Vector3 from, int goal, out Vector3 corner)
+    {
+        corner = Grid.PlaceOf(goal);
+        var start = Grid.NearestFree(from);
+
+        if (start < 0 || Grid.IsClear(Grid.PlaceOf(start), corner))
+            return start >= 0;
+
+        if (FieldTo(goal) is not { } field)
+            return false;
+
+        corner = Grid.PlaceOf(Look(field, start));
+        return true;
+    }
+
+    /// <summary>Appends the corners of a way between two places, both included.</summary>
+    public void Trace(Vector3 from, Vector3 to, List<Vector3> corners)
+    {
+        corners.Add(from.Flat());
+        var goal = Reachable(from, to);
+
+        if (goal < 0)
+            return;
+
+        Budget++;
+        var end = goal == Grid.CellAt(to) ? to.Flat() : Grid.PlaceOf(goal);
+
+        while (!Grid.IsClear(corners[^1], end) && TryLookAhead(corners[^1], goal, out var corner) && !corner.IsNear(corners[^1]))
+            corners.Add(corner);
+
+        if (!end.IsNear(corners[^1]))
+            corners.Add(end);
+
+        for (var i = 0; i < corners.Count; i++)
+            corners[i] += new Vector3(0, Height, 0);
+    }
+
+    private int Look(FlowField field, int start)
+    {
+        var (count, cell) = (0, start);
+
+        while (count < LongestLook && field.Next(cell) is >= 0 and var next && next != cell)
+            _ahead[count++] = cell = next;
+
+        // What lies nearer on the way is nearly always in sight if something farther is.
+        var (seen, unseen) = (-1, count);
+
+        while (unseen - seen > 1)
+        {
+            var middle = (seen + unseen) / 2;
+
+            if (Grid.IsClear(Grid.PlaceOf(start), Grid.PlaceOf(_ahead[middle])))
+                seen = middle;
+            else
+                unseen = middle;
+        }
+
+        return seen >= 0 ? _ahead[seen] : count > 0 ? _ahead[0] : start;
+    }
+
+    private FlowField? FieldTo(int goal)
+    {
+        var field = Find(goal);
+
+        if (field is null || field.Version != _version)
+        {
+            // An outdated way still leads roughly there until its turn has come.
+            if (Budget == 0)
+                return field;
+
+            Budget--;
+            field ??= NewField();
+            field.Lead(goal, _version, _workspace);
+        }
+
+        field.LastUse = ++_uses;
+        return field;
+    }
+
+    private FlowField? Find(int goal)
+    {
+        FlowField? near = null;
+
+        foreach (var field in _fields)
+        {
+            if (field.Goal == goal)
+                return field;
+
+            if (near is null && IsShared(field.Goal, goal))
+                near = field;
+        }
+
+        return near;
+    }
+
+    private bool IsShared(int one, int other) =>
+        Math.Abs((one % Grid.Width) - (other % Grid.Width)) <= Shared
+        && Math.Abs((one / Grid.Width) - (other / Grid.Width)) <= Shared
+        && Grid.IsClear(Grid.PlaceOf(one), Grid.PlaceOf(other));
+
+    private FlowField NewField()
+    {
+        if (_fields.Count < MostFields)
+        {
+            _fields.Add(new FlowField(Grid));
+            return _fields[^1];
+        }
+
+        return _fields.MinBy(static field => field.LastUse)!;
+    }
+}
