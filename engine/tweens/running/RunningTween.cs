@@ -3,20 +3,11 @@ namespace Engine;
 /// <summary>
 /// One tween at work. The tweens service uses these again and again; everybody else holds a <see cref="Tween"/>,
 /// which notices when its own has ended.
-/// <para>
-/// A tween has a time line: its delay, then its passes. <see cref="MoveTo"/> goes to any moment on it, forwards or
-/// backwards. The clock moves a free tween that way, and a sequence its members.
-/// </para>
 /// </summary>
-internal abstract class RunningTween
+internal abstract class RunningTween : TimeLine
 {
-    /// <summary>A moment before the beginning.</summary>
-    public const double Before = -1;
-
     private double _clockAt;
-    private bool _hasBegun;
-
-    public TweenSettings Settings = new();
+    private bool _isCompleting;
 
     /// <summary>Positive for a tween of its own, negative for a member of a sequence, and 0 once it has ended.</summary>
     public long Id { get; private set; }
@@ -37,30 +28,10 @@ internal abstract class RunningTween
     /// <summary>Seconds from the beginning of the sequence.</summary>
     public double Start { get; private set; }
 
-    /// <summary>The present moment on the time line.</summary>
-    public double Time { get; protected set; } = Before;
-
-    public double Length => Settings.Loops < 0 ? double.PositiveInfinity : Settings.Delay + (PassLength * Settings.Loops);
-
-    /// <summary>Seconds from one end to the other.</summary>
-    public abstract double PassLength { get; }
-
     /// <summary>Nobody is left to be moved.</summary>
     public virtual bool IsPointless => Settings.Use.IsOver || (Settings.Target is { } target && !target.IsAlive());
 
     protected Tweens Service { get; private set; } = null!;
-
-    protected int Pass { get; private set; }
-
-    /// <summary>How many lengths all passes together move the value.</summary>
-    protected double Gain => Settings.LoopKind switch
-    {
-        LoopKind.Yoyo => Settings.Loops % 2,
-        LoopKind.Incremental => Settings.Loops,
-        _ => 1,
-    };
-
-    protected double SinceDelay => Math.Max(Time - Settings.Delay, 0);
 
     private double Now =>
         Settings.IsReal ? Service.Clock.RealNow
@@ -74,16 +45,13 @@ internal abstract class RunningTween
         _clockAt = Now;
     }
 
-    /// <summary>Forgets everything, so that the next user finds it like new.</summary>
-    public virtual void Clear()
+    public override void Clear()
     {
-        Settings = new TweenSettings();
+        base.Clear();
         Sequence = null;
         Start = 0;
-        Time = Before;
-        Pass = 0;
         IsPaused = false;
-        _hasBegun = false;
+        _isCompleting = false;
     }
 
     public void UseClock(bool isReal, TweenPhase phase)
@@ -139,6 +107,11 @@ internal abstract class RunningTween
 
     public void Complete(bool silently)
     {
+        // Its own last update may ask for it again.
+        if (_isCompleting)
+            return;
+
+        _isCompleting = true;
         var manner = silently ? TweenManner.Silent : TweenManner.Complete;
 
         if (Settings.Loops < 0)
@@ -152,61 +125,9 @@ internal abstract class RunningTween
         Kill();
     }
 
-    /// <summary>Goes to a moment on the time line.</summary>
-    public virtual void MoveTo(double time, TweenManner manner)
-    {
-        var before = Time;
-        Time = time;
+    public override string ToString() => $"Tween of {(Settings.Target as Transform)?.Object ?? Settings.Target ?? "a value"}";
 
-        if (time < Settings.Delay && before < Settings.Delay)
-            return;
-
-        if (!_hasBegun)
-        {
-            _hasBegun = true;
-
-            if (!Call(Settings.Started, manner))
-                return;
-
-            Begin();
-        }
-
-        Travel(manner);
-
-        if (IsOver || !Call(Settings.Updated, manner) || time < Length || before >= Length || !Call(Settings.Looped, manner))
-            return;
-
-        if (Sequence is null)
-            Kill();
-
-        Call(Settings.Done, manner);
-    }
-
-    /// <summary>Moves the value by whole lengths, for a sequence whose passes add up.</summary>
-    public abstract void Shift(double passes);
-
-    public override string ToString() => $"Tween of {Settings.Target ?? "a value"}";
-
-    /// <summary>The delay is over: reads the start value.</summary>
-    protected abstract void Begin();
-
-    /// <summary>Puts the value where it belongs at a moment of the present pass, from 0 to 1.</summary>
-    protected abstract void Show(double progress, TweenManner manner);
-
-    /// <summary>Goes over to another pass.</summary>
-    protected virtual void Turn(int pass) => Pass = pass;
-
-    /// <summary>How far along the way the tween is at a moment of the present pass.</summary>
-    protected double Pace(double progress)
-    {
-        if (Settings.LoopKind == LoopKind.Yoyo && Pass % 2 == 1)
-            progress = 1 - progress;
-
-        return Settings.Curve?.At((float)progress) ?? Settings.Ease.At(progress);
-    }
-
-    /// <summary>Calls back, and tells whether to go on: the callback may have ended the tween.</summary>
-    protected bool Call(Action? callback, TweenManner manner)
+    protected override bool Call(Action? callback, TweenManner manner)
     {
         if (callback is null || manner == TweenManner.Silent)
             return !IsOver;
@@ -223,50 +144,13 @@ internal abstract class RunningTween
         return !IsOver;
     }
 
-        private void Travel(TweenManner manner)
+    protected override void End(TweenManner manner)
     {
-        var (pass, progress) = Where();
+        // The last callback finds the tween ended. A member may play again in the next pass of its sequence.
+        if (Sequence is null)
+            Kill();
 
-        if (manner == TweenManner.Play && PassLength > 0)
-        {
-            while (Pass < pass)
-            {
-                Show(1, manner);
-
-                if (!Call(Settings.Looped, manner))
-                    return;
-
-                Turn(Pass + 1);
-            }
-
-            while (Pass > pass)
-            {
-                Show(0, manner);
-                Turn(Pass - 1);
-            }
-        }
-        else if (Pass != pass)
-        {
-            Show(1, manner);
-            Turn(pass);
-            manner = TweenManner.Silent;
-        }
-
-        if (!IsOver)
-            Show(progress, manner);
-    }
-
-    private (int Pass, double Progress) Where()
-    {
-        if (Time >= Length)
-            return (Settings.Loops - 1, 1);
-
-        if (PassLength <= 0)
-            return (0, 1);
-
-        var passes = SinceDelay / PassLength;
-        var pass = (int)passes;
-        return (pass, passes - pass);
+        Call(Settings.Done, manner);
     }
 
     private void MoveSafely(double time, TweenManner manner)
