@@ -10,11 +10,14 @@ public sealed class TestWorld : IDisposable
 
     public TestWorld(WorldOptions? options = null)
     {
-        World = new World(options ?? new WorldOptions { Seed = 1, Assemblies = [Assembly.Load("Game")] });
+        options ??= new WorldOptions { Seed = 1, Assemblies = [Assembly.Load("Game")] };
+        World = new World(options with { Wall = Wall });
         World.Log.Written += (level, text, _) => Logged.Add((level, text));
     }
 
     public World World { get; }
+
+    public ManualWall Wall { get; } = new();
 
     /// <summary>Everything the world has logged, for tests that expect an error, or none.</summary>
     public List<(LogLevel Level, string Text)> Logged { get; } = [];
@@ -33,10 +36,14 @@ public sealed class TestWorld : IDisposable
     public void Run(float seconds)
     {
         for (var frames = (int)MathF.Round(seconds / Frame); frames > 0; frames--)
-            World.Step(Frame);
+            Step();
     }
 
-    public void Step(float seconds = Frame) => World.Step(seconds);
+    public void Step(float seconds = Frame)
+    {
+        Wall.Pass(TimeSpan.FromSeconds(seconds));
+        World.Step(seconds);
+    }
 
     public void Dispose() => World.Dispose();
 }

@@ -108,6 +108,17 @@ public sealed class StoppingTests : IDisposable
     }
 
     [Fact]
+    public void An_update_may_complete_its_own_tween()
+    {
+        Tween self = default;
+        self = Count().OnUpdate(() => self.Complete());
+        _world.Run(1);
+
+        Assert.Equal(1, _value);
+        Assert.Equal(["start", "update", "update", "loop", "done"], _heard);
+    }
+
+    [Fact]
     public void A_paused_tween_stays_until_it_is_continued()
     {
         var tween = Count().Pause();

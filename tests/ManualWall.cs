@@ -1,0 +1,21 @@
+namespace Tests;
+
+/// <summary>A wall clock and stopwatch that go with the frames of a <see cref="TestWorld"/>, and jump when a test says so.</summary>
+public sealed class ManualWall : TimeProvider
+{
+    private TimeSpan _passed;
+
+    /// <summary>The first day in the yard.</summary>
+    public DateTimeOffset Start { get; } = new(2026, 1, 1, 12, 0, 0, TimeSpan.Zero);
+
+    public override long TimestampFrequency => TimeSpan.TicksPerSecond;
+
+    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
+    /// <summary>Lets time pass on the wall only, as while the program is closed.</summary>
+    public void Pass(TimeSpan time) => _passed += time;
+
+    public override DateTimeOffset GetUtcNow() => Start + _passed;
+
+    public override long GetTimestamp() => _passed.Ticks;
+}
