@@ -17,6 +17,9 @@ internal abstract class AuthoredMember(MemberInfo member, Type type)
     /// <summary>Copies share the value: it never refers to anything that belongs to the copied tree.</summary>
     public bool IsShared { get; } = AuthoredType.IsShared(type);
 
+    /// <summary>Marked with <see cref="FillsItselfAttribute"/>.</summary>
+    public bool FillsItself { get; } = member.IsDefined(typeof(FillsItselfAttribute));
+
     /// <summary>The game gets along without a value.</summary>
     public bool IsOptional => _isOptional ??= Type.IsValueType || NullabilityOf(Member) == NullabilityState.Nullable;
 

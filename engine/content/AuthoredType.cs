@@ -13,6 +13,7 @@ internal sealed class AuthoredType
     private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     private static readonly ConcurrentDictionary<Type, AuthoredType> Known = [];
+    private static readonly ConcurrentDictionary<Type, bool> Shared = [];
 
     private readonly Type _type;
     private readonly bool _hasConstructor;
@@ -35,11 +36,7 @@ internal sealed class AuthoredType
     public static AuthoredType Of(Type type) => Known.GetOrAdd(type, static type => new AuthoredType(type));
 
     /// <summary>Values of this type may be shared by a tree and its copies.</summary>
-    public static bool IsShared(Type type) =>
-        type.IsPrimitive || type.IsEnum || type == typeof(string) || type == typeof(decimal)
-        || type.IsAssignableTo(typeof(Asset)) || type.IsAssignableTo(typeof(Delegate)) || type.IsAssignableTo(typeof(MemberInfo))
-        || (type.IsValueType && type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
-            .All(field => IsShared(field.FieldType)));
+    public static bool IsShared(Type type) => Shared.GetOrAdd(type, FindIfShared);
 
     public AuthoredMember? Find(string key)
     {
@@ -63,6 +60,12 @@ internal sealed class AuthoredType
 
         return RuntimeHelpers.GetUninitializedObject(_type);
     }
+
+    private static bool FindIfShared(Type type) =>
+        type.IsPrimitive || type.IsEnum || type == typeof(string) || type == typeof(decimal)
+        || type.IsAssignableTo(typeof(Asset)) || type.IsAssignableTo(typeof(Delegate)) || type.IsAssignableTo(typeof(MemberInfo))
+        || (type.IsValueType && type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
+            .All(field => IsShared(field.FieldType)));
 
     private static List<AuthoredMember> Collect(Type type)
     {

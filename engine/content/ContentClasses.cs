@@ -12,6 +12,8 @@ internal sealed class ContentClasses(IEnumerable<Assembly> assemblies)
         .Where(type => type is { IsAbstract: false, IsInterface: false, ContainsGenericParameters: false })
         .ToLookup(type => type.Name);
 
+    private readonly Dictionary<(string Name, Type Wanted), Type> _found = [];
+
     public IEnumerable<string> NamesOf(Type wanted) =>
         _byName.Where(named => named.Any(type => type.IsAssignableTo(wanted))).Select(named => named.Key);
 
@@ -26,12 +28,16 @@ internal sealed class ContentClasses(IEnumerable<Assembly> assemblies)
     /// </summary>
     public Type? Find(string name, Type wanted, out string problem)
     {
-        var shortName = name[(name.LastIndexOf('.') + 1)..];
-        var fitting = _byName[shortName].Where(type => type.IsAssignableTo(wanted) && $".{type.FullName!.Replace('+', '.')}".EndsWith($".{name}")).ToList();
         problem = "";
 
+        if (_found.TryGetValue((name, wanted), out var known))
+            return known;
+
+        var shortName = name[(name.LastIndexOf('.') + 1)..];
+        var fitting = _byName[shortName].Where(type => type.IsAssignableTo(wanted) && $".{type.FullName!.Replace('+', '.')}".EndsWith($".{name}")).ToList();
+
         if (fitting.Count == 1)
-            return fitting[0];
+            return _found[(name, wanted)] = fitting[0];
 
         if (fitting.Count > 1)
             problem = $"several classes are called {name}. Write one of {string.Join(", ", fitting.Select(type => type.FullName))}.";

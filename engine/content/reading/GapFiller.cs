@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Reflection;
 
 namespace Engine;
 
@@ -50,7 +49,7 @@ internal sealed class GapFiller(Content content)
 
     private object? FillGap(object owner, AuthoredMember member, object? value, SceneObject? around)
     {
-        if (around is not null && member.Member.IsDefined(typeof(FillsItselfAttribute)))
+        if (around is not null && member.FillsItself)
             value = FindNear(around, member.Type);
 
         if (value is null && !member.IsOptional)

@@ -16,10 +16,17 @@ internal sealed class NameIndex
     }
 
     /// <summary>The objects at the end of a path of names, which may begin anywhere.</summary>
-    public IEnumerable<SceneObject> Called(string path)
+    public IEnumerable<SceneObject> Called(string[] path) =>
+        _objects.TryGetValue(path[^1], out var same) ? same.Where(candidate => Ends(candidate, path)) : [];
+
+    /// <summary>Appends the objects at the end of a path of names within one tree.</summary>
+    public static void Search(Transform from, string[] path, List<SceneObject> found)
     {
-        var names = path.Split('/');
-        return _objects.TryGetValue(names[^1], out var same) ? same.Where(candidate => Ends(candidate, names)) : [];
+        if (Ends(from.Object, path))
+            found.Add(from.Object);
+
+        foreach (var child in from.ChildList)
+            Search(child, path, found);
     }
 
     private static bool Ends(SceneObject candidate, string[] names)

@@ -12,40 +12,41 @@ internal sealed record Scope(SceneObject? Asker, SceneObject? Boundary, NameInde
     /// <summary>The nearest object with this name, or path of names, that fits.</summary>
     public SceneObject? Find(string name, Predicate<SceneObject> fits, out string problem)
     {
-        if (name == ".")
-        {
-            problem = "";
-            return Asker;
-        }
-
-        var called = Names.Called(name).Where(candidate => Boundary is null || Boundary.Transform.Holds(candidate.Transform)).ToList();
-        var nearest = called.Where(candidate => fits(candidate)).GroupBy(candidate => Distance(Asker, candidate)).MinBy(group => group.Key)?.ToList();
         problem = "";
 
-        if (nearest is [var only])
-            return only;
+        if (name == ".")
+            return Asker;
 
-        if (nearest is not null)
-            problem = $"there are {nearest.Count} objects called \"{name}\": {string.Join(", ", nearest.Take(3))}. Write more of the path.";
-        else if (called.Count > 0)
-            problem = $"{called[0]} has only {string.Join(", ", called[0].Components.Select(component => component.GetType().Name).DefaultIfEmpty("a transform"))}";
-        else
-            problem = $"there is no object \"{name}\" here.{Spelling.Suggest(name, Names.All)}";
+        var path = name.Split('/');
+        var called = new List<SceneObject>();
+
+        for (var at = Asker?.Transform; at is not null; at = at.Object == Boundary ? null : at.Parent)
+        {
+            called.Clear();
+            NameIndex.Search(at, path, called);
+
+            if (called.Exists(fits))
+                return Only(name, called.FindAll(fits), out problem);
+        }
+
+        if (Boundary is null)
+        {
+            called = [.. Names.Called(path)];
+
+            if (called.Exists(fits))
+                return Only(name, called.FindAll(fits), out problem);
+        }
+
+        problem = called.Count == 0
+            ? $"there is no object \"{name}\" here.{Spelling.Suggest(name, Names.All)}"
+            : $"{called[0]} has only {string.Join(", ", called[0].Components.Select(component => component.GetType().Name).DefaultIfEmpty("a transform"))}.";
 
         return null;
     }
 
-    /// <summary>How many steps up from the asker a tree begins that holds the candidate.</summary>
-    private static int Distance(SceneObject? asker, SceneObject candidate)
+    private static SceneObject? Only(string name, List<SceneObject> nearest, out string problem)
     {
-        var steps = 0;
-
-        for (var at = asker?.Transform; at is not null; at = at.Parent, steps++)
-        {
-            if (at.Holds(candidate.Transform))
-                return steps;
-        }
-
-        return int.MaxValue;
+        problem = nearest.Count == 1 ? "" : $"there are {nearest.Count} objects called \"{name}\": {string.Join(", ", nearest.Take(3))}. Write more of the path.";
+        return nearest.Count == 1 ? nearest[0] : null;
     }
 }
