@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
@@ -56,12 +58,13 @@ internal sealed class FlowField(NavGrid grid)
 
     private void Spread(int cell, int distance, Workspace workspace)
     {
-        for (var direction = 0; direction < 8; direction++)
+        for (int open = grid.OpenSteps(cell); open != 0; open &= open - 1)
         {
+            var direction = BitOperations.TrailingZeroCount(open);
             var next = cell + grid.Steps[direction];
             var far = distance + (direction < 4 ? Straight : Diagonal);
 
-            if (far >= workspace.Distances[next] || !grid.CanStep(cell, direction))
+            if (far >= workspace.Distances[next])
                 continue;
 
             workspace.Distances[next] = far;

@@ -13,6 +13,7 @@ internal sealed class NavGrid
 
     private readonly Vector2 _origin;
     private readonly bool[] _blocked;
+    private readonly byte[] _openSteps;
     private readonly int[] _regions;
     private readonly int[] _queue;
 
@@ -23,6 +24,7 @@ internal sealed class NavGrid
         Depth = (int)MathF.Ceiling(size.Y / cellSize) + 2;
         _origin = middle - (new Vector2(Width, Depth) * cellSize / 2);
         _blocked = new bool[Width * Depth];
+        _openSteps = new byte[Width * Depth];
         _regions = new int[Width * Depth];
         _queue = new int[Width * Depth];
         Steps = [.. Neighbours.Select(step => step.X + (step.Z * Width))];
@@ -55,15 +57,8 @@ internal sealed class NavGrid
     public Vector3 PlaceOf(int cell) =>
         new(_origin.X + (((cell % Width) + 0.5f) * CellSize), 0, _origin.Y + (((cell / Width) + 0.5f) * CellSize));
 
-    /// <summary>One can step from a free cell to a neighbour without cutting a blocked corner.</summary>
-    public bool CanStep(int cell, int direction)
-    {
-        if (_blocked[cell + Steps[direction]])
-            return false;
-
-        var (x, z) = Neighbours[direction];
-        return direction < 4 || (!_blocked[cell + x] && !_blocked[cell + (z * Width)]);
-    }
+    /// <summary>One bit for each neighbour to which one can step without cutting a blocked corner.</summary>
+    public byte OpenSteps(int cell) => _openSteps[cell];
 
     /// <summary>Blocks the cells whose middle is nearer to an obstacle than the margin, and frees the others in the box.</summary>
     public void Scan(in Bounds area, float margin, List<Collider> obstacles, float groundHeight)
@@ -79,6 +74,12 @@ internal sealed class NavGrid
 
         foreach (var obstacle in obstacles)
             Block(obstacle.Shape, first, last, margin, groundHeight);
+
+        for (var z = Math.Max((first / Width) - 1, 1); z <= Math.Min((last / Width) + 1, Depth - 2); z++)
+        {
+            for (var x = Math.Max((first % Width) - 1, 1); x <= Math.Min((last % Width) + 1, Width - 2); x++)
+                _openSteps[x + (z * Width)] = FindOpenSteps(x + (z * Width));
+        }
     }
 
     /// <summary>Numbers the regions anew.</summary>
@@ -201,6 +202,21 @@ internal sealed class NavGrid
                 _blocked[cell] |= shape.TouchesSphere(PlaceOf(cell) with { Y = height }, margin);
             }
         }
+    }
+
+    private byte FindOpenSteps(int cell)
+    {
+        var open = 0;
+
+        for (var direction = 0; direction < 8 && !_blocked[cell]; direction++)
+        {
+            var (x, z) = Neighbours[direction];
+
+            if (!_blocked[cell + Steps[direction]] && !_blocked[cell + x] && !_blocked[cell + (z * Width)])
+                open |= 1 << direction;
+        }
+
+        return (byte)open;
     }
 
     private void Flood(int start, int region)

@@ -11,9 +11,10 @@ internal sealed class Ways(NavGrid grid, float height)
     private const int Shared = 4;
 
     private const int LongestLook = 64;
+    private const int MostNearest = 2000;
 
     private readonly List<FlowField> _fields = [];
-    private readonly Dictionary<(int, int), int> _nearest = [];
+    private readonly Dictionary<(int, int), int> _nearest = new(MostNearest);
     private readonly FlowField.Workspace _workspace = new(grid);
     private readonly int[] _ahead = new int[LongestLook];
     private int _version;
@@ -49,10 +50,13 @@ internal sealed class Ways(NavGrid grid, float height)
         if (Grid.RegionOf(cell) == region)
             return cell;
 
-        if (!_nearest.TryGetValue((cell, region), out var nearest))
-            _nearest.Add((cell, region), nearest = Grid.NearestFree(goal, region));
+        if (_nearest.TryGetValue((cell, region), out var nearest))
+            return nearest;
 
-        return nearest;
+        if (_nearest.Count == MostNearest)
+            _nearest.Clear();
+
+        return _nearest[(cell, region)] = Grid.NearestFree(goal, region);
     }
 
     /// <summary>
@@ -89,11 +93,32 @@ internal sealed class Ways(NavGrid grid, float height)
         while (!Grid.IsClear(corners[^1], end) && TryLookAhead(corners[^1], goal, out var corner) && !corner.IsNear(corners[^1]))
             corners.Add(corner);
 
-        if (!end.IsNear(corners[^1]))
+        if (corners.Count > 1 && Vector3.Distance(corners[^1], end) < Grid.CellSize)
+            corners[^1] = end;
+        else
             corners.Add(end);
+
+        Tighten(corners);
 
         for (var i = 0; i < corners.Count; i++)
             corners[i] += new Vector3(0, Height, 0);
+    }
+
+    /// <summary>Moves each corner along its second leg as far as the first one still leads there in a straight line.</summary>
+    private void Tighten(List<Vector3> corners)
+    {
+        for (var i = 1; i < corners.Count - 1; i++)
+        {
+            var (corner, next) = (corners[i], corners[i + 1]);
+
+            for (var part = 0.5f; part > 0.01f; part /= 2)
+            {
+                var farther = corners[i] + ((next - corner) * part);
+
+                if (Grid.IsClear(corners[i - 1], farther))
+                    corners[i] = farther;
+            }
+        }
     }
 
     private int Look(FlowField field, int start)

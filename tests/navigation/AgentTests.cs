@@ -168,10 +168,7 @@ public sealed class AgentTests : IDisposable
             _field.Agent(new Vector3((i % 10) - 5, 0, -9 + (i / 10))).Destination = new Vector3(0, 0, 9);
 
         _field.Yard.Run(2);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        _field.Yard.Run(1);
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => _field.Yard.Run(1)));
     }
 
     public void Dispose() => _field.Dispose();

@@ -199,11 +199,7 @@ public sealed class LifecycleTests : IDisposable
         for (var i = 0; i < 3000; i++)
             _world.Spawn<Worker>();
 
-        _world.Run(seconds: 1);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        _world.Run(seconds: 1);
-
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(() => _world.Run(seconds: 1)));
     }
 
     public void Dispose() => _world.Dispose();

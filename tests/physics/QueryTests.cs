@@ -151,11 +151,8 @@ public sealed class QueryTests : IDisposable
         var hits = new List<RayHit>();
         var thing = _yard.Ball(new Vector3(0, 0, 5), 1);
         _yard.Box(new Vector3(0, 0, 8), Vector3.One);
-        Ask();
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Ask();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(Ask));
 
         void Ask()
         {

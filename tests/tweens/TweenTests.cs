@@ -219,19 +219,13 @@ public sealed class TweenTests : IDisposable
             Tweens.Sequence().Append(_box.TweenScale(2, 0.1f)).Append(_box.PunchRotation(Vector3.One, 0.1f)).Loops(-1);
         }
 
-        _world.Run(1);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        _world.Run(1);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => _world.Run(1)));
     }
 
     [Fact]
     public void Starting_and_ending_tweens_allocates_nothing()
     {
-        Live();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Live();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(Live));
 
         void Live()
         {
