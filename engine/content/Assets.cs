@@ -11,6 +11,7 @@ public sealed class Assets
     {
         _world = world;
         _data = new DataFiles(world);
+        AddKind("texts", [".txt", ".json", ".csv"], file => new TextAsset(File.ReadAllText(file)));
     }
 
     /// <summary>Teaches the loader a kind of media file: everything with one of the endings in or below a content folder.</summary>

@@ -21,7 +21,7 @@ internal abstract class AuthoredMember(MemberInfo member, Type type)
     public bool FillsItself { get; } = member.IsDefined(typeof(FillsItselfAttribute));
 
     /// <summary>The game gets along without a value.</summary>
-    public bool IsOptional => _isOptional ??= Type.IsValueType || NullabilityOf(Member) == NullabilityState.Nullable;
+    public bool IsOptional => _isOptional ??= Type.IsValueType || IsNullable(Member);
 
     public abstract object? Get(object owner);
 
@@ -53,10 +53,11 @@ internal abstract class AuthoredMember(MemberInfo member, Type type)
         return System.Text.Json.JsonNamingPolicy.CamelCase.ConvertName(key);
     }
 
-    private static NullabilityState NullabilityOf(MemberInfo member)
+    private static bool IsNullable(MemberInfo member)
     {
         var context = new NullabilityInfoContext();
-        return (member is FieldInfo field ? context.Create(field) : context.Create((PropertyInfo)member)).WriteState;
+        var state = member is FieldInfo field ? context.Create(field) : context.Create((PropertyInfo)member);
+        return state.ReadState == NullabilityState.Nullable || state.WriteState == NullabilityState.Nullable;
     }
 
     private sealed class FieldMember(MemberInfo member, FieldInfo field) : AuthoredMember(member, field.FieldType)

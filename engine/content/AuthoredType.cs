@@ -86,8 +86,9 @@ internal sealed class AuthoredType
 
     private static bool IsPublicAndSettable(MemberInfo member) => member switch
     {
-        FieldInfo field => field is { IsPublic: true, IsInitOnly: false },
-        PropertyInfo property => property.SetMethod is { IsPublic: true } && property.GetIndexParameters().Length == 0,
+        FieldInfo field => field is { IsPublic: true, IsInitOnly: false } && !field.FieldType.IsAssignableTo(typeof(Delegate)),
+        PropertyInfo property => property.SetMethod is { IsPublic: true } && !property.PropertyType.IsAssignableTo(typeof(Delegate))
+            && property.GetIndexParameters().Length == 0,
         _ => false,
     };
 }

@@ -65,9 +65,6 @@ public sealed class Content
         }
     }
 
-    internal Transform NewRect() =>
-        (Transform)AuthoredType.Of(Classes.Find("UiRect", typeof(Transform), out var problem) ?? throw new ContentException(problem)).Create();
-
     /// <summary>Sets an object's values as soon as everything exists that they may refer to.</summary>
     internal void FillLater(object owner, ContentNode values, Scope scope)
     {

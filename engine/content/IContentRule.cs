@@ -12,15 +12,16 @@ public interface IContentRule
 /// <summary>All content at once. Nothing in it is alive.</summary>
 public sealed class AllContent
 {
-    private readonly World _world;
-
     internal AllContent(World world)
     {
-        _world = world;
+        World = world;
         Scenes = world.Scenes.AllNames.ToDictionary(name => name, name => (IReadOnlyList<SceneObject>)world.Scenes.Read(name));
         Templates = [.. world.Templates.LoadAll()];
         Assets<Asset>();
     }
+
+    /// <summary>Knows the order of scenes, the layers, and whatever else a rule asks for.</summary>
+    public World World { get; }
 
     /// <summary>The root objects of each scene.</summary>
     public IReadOnlyDictionary<string, IReadOnlyList<SceneObject>> Scenes { get; }
@@ -28,7 +29,7 @@ public sealed class AllContent
     public IReadOnlyList<SceneObject> Templates { get; }
 
     /// <summary>All data assets of a class, base class or interface.</summary>
-    public IReadOnlyList<T> Assets<T>() where T : class => _world.Assets.All<T>();
+    public IReadOnlyList<T> Assets<T>() where T : class => World.Assets.All<T>();
 
     /// <summary>All components of a class, base class or interface in a scene.</summary>
     public IReadOnlyList<T> In<T>(string scene) where T : class

@@ -129,7 +129,7 @@ public sealed class Scenes : IDisposable
         Open(load.Scene, roots);
         load.Progress = 1;
         load.IsDone = true;
-        Loaded?.Invoke(load.Scene);
+        Tell(Loaded, load.Scene);
     }
 
     private void OpenProject()
@@ -179,6 +179,12 @@ public sealed class Scenes : IDisposable
     {
         _world.Objects.Close(scene);
         scene.Services.Dispose();
-        Unloaded?.Invoke(scene);
+        Tell(Unloaded, scene);
+    }
+
+    private void Tell(Action<Scene>? listeners, Scene scene)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            _world.Log.Guard(scene, listener);
     }
 }

@@ -84,6 +84,22 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
+    public void A_second_installer_may_throw_its_own_object_out()
+    {
+        _content.With("scenes/Yard.json", """[{ "name": "Twin", "Keeper": { }, "Visitor": { } }, { "name": "A", "Visitor": { } }]""");
+        using var world = Start();
+        var diary = world.World.Services.Get<Diary>();
+        diary.Take();
+
+        world.World.Scenes.Load("Yard");
+        world.Step();
+
+        Assert.DoesNotContain(diary.Lines, line => line.StartsWith("Twin"));
+        Assert.Contains("A enable", diary.Lines);
+        Assert.Empty(world.Logged);
+    }
+
+    [Fact]
     public void A_scene_with_mistakes_is_refused_and_the_old_one_stays()
     {
         _content.With("scenes/Yard.json", """[{ "name": "A", "Visitor": { "friend": "Nobody" } }]""");
@@ -121,7 +137,13 @@ public sealed class SceneTests : IDisposable
 
     public sealed class Keeper : Component, IInstaller
     {
-        public void InstallBindings(Container container) => container.Bind<Diary>().To(Get<Diary>());
+        public void InstallBindings(Container container)
+        {
+            if (container.Has<Diary>())
+                Object.DestroyNow();
+            else
+                container.Bind<Diary>().To(Get<Diary>());
+        }
     }
 
     public sealed class Host : Component, IInstaller

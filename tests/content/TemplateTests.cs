@@ -78,6 +78,27 @@ public sealed class TemplateTests : IDisposable
     }
 
     [Fact]
+    public void Rectangles_keep_their_places_in_any_parent()
+    {
+        _content.With("templates/panel.json", """
+            {
+              "children": [{ "name": "Close", "rect": { "sizeOffset": [40, 40], "pin": [1, 1], "anchoredPosition": [-10, -10] } }],
+              "rect": { "sizeOffset": [300, 200], "pin": [0, 1], "anchoredPosition": [20, -20] },
+            }
+            """);
+        using var world = _content.Open();
+        var screen = new UiRect { SizeOffset = new Vector2(1280, 720), Pivot = Vector2.Zero };
+        world.World.Objects.Place(new SceneObject(world.World, "screen", screen));
+
+        var panel = (UiRect)world.World.Objects.Copy(world.World.Templates.Get("panel"), screen).Transform;
+        var close = (UiRect)panel.Children[0];
+
+        Assert.Equal((new Vector2(300, 200), new Vector2(20, -20)), (panel.Size, panel.AnchoredPosition));
+        Assert.Equal(new Vector3(20, 700, 0), panel.Position);
+        Assert.Equal(new Vector3(310, 690, 0), close.Position);
+    }
+
+    [Fact]
     public void Templates_may_refer_to_each_other_in_circles_and_by_interface()
     {
         _content

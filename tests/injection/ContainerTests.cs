@@ -98,6 +98,23 @@ public sealed class ContainerTests : IDisposable
     }
 
     [Fact]
+    public void An_object_with_a_scope_has_services_of_its_own()
+    {
+        var common = new LateStore();
+        _project.Bind<List<string>>().To(_calls);
+        _project.Bind<IStore>().To(common);
+        _project.Start();
+        var barrel = new SceneObject(_world.World, "barrel").Add<SkilledWorker>();
+        barrel.Object.Add<ServiceScope>();
+        barrel.Object.Add<StoreKeeper>();
+
+        var (one, other) = (_project.Copy(barrel), _project.Copy(barrel));
+
+        Assert.Equal(3, new[] { one.Store, other.Store, common }.Distinct().Count());
+        Assert.Same(one.Get<StoreKeeper>()!.Own, one.Store);
+    }
+
+    [Fact]
     public void Signals_reach_those_who_listen_for_their_type()
     {
         var signals = new Signals();
@@ -144,6 +161,13 @@ public sealed class ContainerTests : IDisposable
             Store = store;
             calls.Add($"Clerk with {store.GetType().Name}");
         }
+    }
+
+    private sealed class StoreKeeper : Component, IInstaller
+    {
+        public LateStore Own { get; } = new();
+
+        public void InstallBindings(Container container) => container.Bind<IStore>().To(Own);
     }
 
     private class Worker : Component

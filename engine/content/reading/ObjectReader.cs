@@ -18,7 +18,8 @@ internal sealed class ObjectReader(World world, Content content)
     {
         var layers = Layers(node);
         var name = layers.Select(layer => layer["name"]?.Text).LastOrDefault(text => text is not null) ?? defaultName;
-        var made = new SceneObject(world, name, layers.Exists(layer => layer["rect"] is not null) ? content.NewRect() : null);
+        var isRect = parent is UiRect || layers.Exists(layer => layer["rect"] is not null);
+        var made = new SceneObject(world, name, isRect ? new UiRect() : null);
         made.Transform.Hang(parent);
         names.Add(made);
 
