@@ -35,6 +35,8 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public static Color operator *(Color one, Color other) => FromVector(one.ToVector() * other.ToVector());
 
+    public Vector3 Rgb => new(R, G, B);
+
     public Color WithAlpha(float alpha) => this with { A = alpha };
 
     /// <summary>Four bytes, red first in memory, as vertex buffers want them.</summary>

@@ -3,8 +3,15 @@ namespace Engine;
 /// <summary>Everything that can be seen, and the light it is seen in. The window draws it; without one it is only kept.</summary>
 public sealed class Drawing
 {
+    private readonly Material _plain = new() { Name = "plain" };
+
+    public Drawing(World world) => world.Assets.AddKind("models", [".glb"], ModelFile.Load);
+
     /// <summary>Change it freely, or replace it as a whole.</summary>
     public SceneLight Light { get; set; } = new();
+
+    /// <summary>Metres from the camera within which things throw shadows; 0 for none.</summary>
+    public float ShadowReach { get; set; } = 45;
 
     internal List<ModelRenderer> Models { get; } = [];
 
@@ -12,15 +19,34 @@ public sealed class Drawing
 
     internal List<Trail> Trails { get; } = [];
 
+    internal List<Lamp> Lamps { get; } = [];
+
+    internal List<SoftShadow> SoftShadows { get; } = [];
+
     internal void Add(ModelRenderer renderer) => Models.Add(renderer);
 
     internal void Add(LineRenderer line) => Lines.Add(line);
 
     internal void Add(Trail trail) => Trails.Add(trail);
 
-    internal void Remove(ModelRenderer renderer) => Models.Remove(renderer);
+    internal void Add(Lamp lamp) => Lamps.Add(lamp);
+
+    internal void Add(SoftShadow shadow) => SoftShadows.Add(shadow);
+
+    internal void Remove(ModelRenderer renderer)
+    {
+        Models.Remove(renderer);
+        renderer.Still.Home?.Remove(renderer);
+    }
 
     internal void Remove(LineRenderer line) => Lines.Remove(line);
 
     internal void Remove(Trail trail) => Trails.Remove(trail);
+
+    internal void Remove(Lamp lamp) => Lamps.Remove(lamp);
+
+    internal void Remove(SoftShadow shadow) => SoftShadows.Remove(shadow);
+
+    internal Material MaterialOf(ModelRenderer renderer, int part) =>
+        renderer.Materials.Count == 0 ? _plain : renderer.Materials[Math.Min(part, renderer.Materials.Count - 1)];
 }

@@ -59,6 +59,8 @@ public sealed class Material : Asset
         _others = _others is null ? null : new Dictionary<string, Vector4>(_others),
     };
 
+    internal int Stamp => HashCode.Combine(Kind, Rim, BaseColor, EmissionColor, DissolveValue);
+
     public Color GetColor(string property) => Color.FromVector(GetVector(property));
 
     public void SetColor(string property, Color color) => SetVector(property, color.ToVector());

@@ -1,4 +1,6 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -8,7 +10,7 @@ public sealed class ModelRenderer : Component
     private static readonly Matrix4x4[] NoBones = [];
 
     private Model? _model;
-    private Matrix4x4[] _bones = NoBones;
+    private Material? _own;
 
     /// <summary>The shape. It can be replaced at any time; a new skeleton starts in its rest pose.</summary>
     [Authored]
@@ -21,11 +23,7 @@ public sealed class ModelRenderer : Component
                 return;
 
             _model = value;
-
-            if (value?.Skeleton is not { } skeleton)
-                _bones = NoBones;
-            else
-                _bones = [.. skeleton.RestPose];
+            Bones = value?.Skeleton is { } skeleton ? [.. skeleton.RestPose] : NoBones;
         }
     }
 
@@ -42,32 +40,76 @@ public sealed class ModelRenderer : Component
     /// <summary>
     /// Where each bone of the skeleton is now, in the space of this object. Whoever animates writes them anew every frame.
     /// </summary>
-    public Matrix4x4[] Bones => _bones;
+    public Matrix4x4[] Bones { get; private set; } = NoBones;
 
     /// <summary>The first material, replaced by a copy that belongs to this renderer alone.</summary>
     public Material OwnMaterial
     {
         get
         {
-            if (_own is null || Materials.Count == 0 || Materials[0] != _own)
-            {
-                _own = Materials.Count == 0 ? new Material() : Materials[0].Copy();
+            if (_own is not null && Materials.Count > 0 && Materials[0] == _own)
+                return _own;
 
-                if (Materials.Count == 0)
-                    Materials.Add(_own);
-                else
-                    Materials[0] = _own;
-            }
+            if (Materials.Count == 0)
+                Materials.Add(new Material());
 
-            return _own;
+            return Materials[0] = _own = Materials[0].Copy();
         }
     }
 
-    private Material? _own;
+    /// <summary>Around the model as it stands; a figure's limbs may reach a little beyond.</summary>
+    public Bounds WorldBounds
+    {
+        get
+        {
+            var bounds = _model?.Bounds ?? default;
+            return (Bones.Length == 0 ? bounds : bounds.Grown(0.5f)).Transformed(Transform.Matrix);
+        }
+    }
 
     internal List<Highlight> Highlights { get; } = [];
+
+    /// <summary>The strongest overlay, and the colour in which the model shows through what hides it, if it does.</summary>
+    internal (Color Color, float Overlay, Color? Hidden) Highlighting
+    {
+        get
+        {
+            var (color, overlay, hidden) = (default(Color), 0f, default(Color?));
+
+            foreach (var highlight in Highlights)
+            {
+                if (highlight.ShowsHidden)
+                    hidden = highlight.Color;
+                else if (highlight.Overlay > overlay)
+                    (color, overlay) = (highlight.Color, highlight.Overlay);
+            }
+
+            return (color, overlay, hidden);
+        }
+    }
+
+    internal StillState Still { get; } = new();
 
     protected internal override void OnEnable() => World.Drawing.Add(this);
 
     protected internal override void OnDisable() => World.Drawing.Remove(this);
+
+    /// <summary>Differs from its former value once anything about the picture of this model has changed.</summary>
+    internal int Stamp()
+    {
+        var stamp = new HashCode();
+
+        // Reading the matrix arms the version: it counts on when the pose changes after this.
+        stamp.Add(Transform.Matrix.M41);
+        stamp.Add(Transform.Version);
+        stamp.Add(RuntimeHelpers.GetHashCode(_model));
+        stamp.Add(CastsShadow);
+        stamp.Add(ReceivesShadow);
+        stamp.AddBytes(MemoryMarshal.AsBytes(Bones.AsSpan()));
+
+        foreach (var material in Materials)
+            stamp.Add(material.Stamp);
+
+        return stamp.ToHashCode();
+    }
 }

@@ -27,7 +27,7 @@ public sealed class World : IDisposable
         Physics = new Physics(this);
         Navigation = new Navigation(this);
         Screen = new Screen(Options.ScreenWidth, Options.ScreenHeight);
-        Drawing = new Drawing();
+        Drawing = new Drawing(this);
         Animation = new Animation(this);
         Cameras = new Cameras(this);
         Particles = new Particles(this);

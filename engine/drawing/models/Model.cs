@@ -5,8 +5,8 @@ namespace Engine;
 /// <summary>A corner of a model. It follows one bone; its colour holds the baked occlusion, and its alpha how much it glows.</summary>
 public readonly record struct ModelVertex(Vector3 Position, uint Color, Vector3 Normal, int Bone);
 
-/// <summary>The triangles of a model that wear the same material: a stretch of its indices.</summary>
-public readonly record struct ModelPart(int FirstIndex, int IndexCount);
+/// <summary>The triangles of a model that wear the same material, and the vertices that only they use.</summary>
+public readonly record struct ModelPart(int FirstVertex, int VertexCount, int FirstIndex, int IndexCount);
 
 /// <summary>A named point of a model, such as a muzzle or a seat, in the space of its bone, or of the model without one (-1).</summary>
 public sealed record ModelPoint(string Name, int Bone, Matrix4x4 Pose);
@@ -22,7 +22,7 @@ public sealed class Model : Asset
         Vertices = vertices;
         Indices = indices;
         Skeleton = skeleton;
-        Parts = parts ?? [new ModelPart(0, indices.Length)];
+        Parts = parts ?? [new ModelPart(0, vertices.Length, 0, indices.Length)];
         Points = points ?? [];
         Bounds = vertices.Aggregate(Bounds.Empty, static (bounds, vertex) => bounds.With(vertex.Position));
     }
@@ -39,8 +39,14 @@ public sealed class Model : Asset
 
     public IReadOnlyList<ModelPoint> Points { get; }
 
+    /// <summary>A flat sign on the ground: never lit, and its vertices' alpha is opacity.</summary>
+    public bool IsMark { get; init; }
+
     /// <summary>Around the model in its rest pose.</summary>
     public Bounds Bounds { get; }
+
+    /// <summary>Wide and flat: it throws no shadow, and hides little of what stands on it.</summary>
+    internal bool IsGround => !IsMark && Bounds.Size.Y < 0.3f && Bounds.Size.X * Bounds.Size.Z > 40;
 
     public ModelPoint? FindPoint(string name)
     {

@@ -1,0 +1,69 @@
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>A square picture of depths that can be drawn into.</summary>
+internal sealed unsafe class DepthTexture : IDisposable
+{
+    private readonly uint _texture;
+    private readonly uint _frame;
+
+    /// <param name="gl">The calls that Raylib lacks.</param>
+    /// <param name="size">Width and height.</param>
+    /// <param name="isCompared">Shaders get the answer to "is this point hidden?", smoothed over four pixels, and not the depth itself.</param>
+    public DepthTexture(Gl gl, int size, bool isCompared)
+    {
+        const int DepthFloat = 0x8CAC;
+        const int DepthComponent = 0x1902;
+        const int Float = 0x1406;
+        const int Linear = 0x2601;
+        const int Nearest = 0x2600;
+
+        Size = size;
+        _texture = Rlgl.LoadTextureDepth(size, size, false);
+        Rlgl.EnableTexture(_texture);
+
+        // PERF: software renderers compare floats three times as fast as 24 bit depths.
+        gl.TexImage2D(Gl.Texture2D, 0, DepthFloat, size, size, 0, DepthComponent, Float, null);
+        gl.TexParameter(Gl.Texture2D, 0x2800, isCompared ? Linear : Nearest);
+        gl.TexParameter(Gl.Texture2D, 0x2801, isCompared ? Linear : Nearest);
+
+        if (isCompared)
+        {
+            gl.TexParameter(Gl.Texture2D, 0x884C, 0x884E);
+            gl.TexParameter(Gl.Texture2D, 0x884D, 0x0203);
+        }
+
+        Rlgl.DisableTexture();
+
+        _frame = Rlgl.LoadFramebuffer();
+        Rlgl.FramebufferAttach(_frame, _texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.EnableFramebuffer(_frame);
+        gl.DrawBuffer(0);
+        gl.ReadBuffer(0);
+        Rlgl.DisableFramebuffer();
+    }
+
+    public int Size { get; }
+
+    /// <summary>Makes shaders read it from one of their texture slots.</summary>
+    public void Bind(int slot)
+    {
+        Rlgl.ActiveTextureSlot(slot);
+        Rlgl.EnableTexture(_texture);
+        Rlgl.ActiveTextureSlot(0);
+    }
+
+    /// <summary>Directs all drawing here until the framebuffer is disabled.</summary>
+    public void DrawInto()
+    {
+        Rlgl.EnableFramebuffer(_frame);
+        Rlgl.Viewport(0, 0, Size, Size);
+    }
+
+    public void Dispose()
+    {
+        // Raylib frees an attached depth texture together with its framebuffer.
+        Rlgl.UnloadFramebuffer(_frame);
+    }
+}

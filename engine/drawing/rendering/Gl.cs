@@ -1,0 +1,99 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>The few calls of OpenGL that Raylib doesn't hand on, taken from the system's own library.</summary>
+internal sealed unsafe class Gl
+{
+    public const int Triangles = 0x0004;
+    public const int UnsignedInt = 0x1405;
+    public const int DepthBuffer = 0x0100;
+    public const int StencilBuffer = 0x0400;
+    public const int ColorBuffer = 0x4000;
+    public const int Texture2D = 0x0DE1;
+    public const int UniformBuffer = 0x8A11;
+    public const int StencilTest = 0x0B90;
+
+    private readonly nint _library;
+    private readonly delegate* unmanaged<byte*, nint> _getWindowsProcedure;
+
+    public Gl()
+    {
+        _library = NativeLibrary.Load(LibraryName);
+
+        if (OperatingSystem.IsWindows())
+            _getWindowsProcedure = (delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(_library, "wglGetProcAddress");
+
+        GetString = (delegate* unmanaged<int, byte*>)Find("glGetString");
+        Clear = (delegate* unmanaged<int, void>)Find("glClear");
+        Enable = (delegate* unmanaged<int, void>)Find("glEnable");
+        Disable = (delegate* unmanaged<int, void>)Find("glDisable");
+        DepthFunc = (delegate* unmanaged<int, void>)Find("glDepthFunc");
+        StencilFunc = (delegate* unmanaged<int, int, uint, void>)Find("glStencilFunc");
+        StencilOp = (delegate* unmanaged<int, int, int, void>)Find("glStencilOp");
+        BlendFunc = (delegate* unmanaged<int, int, void>)Find("glBlendFunc");
+        TexParameter = (delegate* unmanaged<int, int, int, void>)Find("glTexParameteri");
+        TexImage2D = (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)Find("glTexImage2D");
+        DrawElements = (delegate* unmanaged<int, int, int, nint, void>)Find("glDrawElements");
+        DrawBuffer = (delegate* unmanaged<int, void>)Find("glDrawBuffer");
+        ReadBuffer = (delegate* unmanaged<int, void>)Find("glReadBuffer");
+        BindBufferBase = (delegate* unmanaged<int, int, uint, void>)Find("glBindBufferBase");
+        GetUniformBlockIndex = (delegate* unmanaged<uint, byte*, uint>)Find("glGetUniformBlockIndex");
+        UniformBlockBinding = (delegate* unmanaged<uint, uint, int, void>)Find("glUniformBlockBinding");
+    }
+
+    public delegate* unmanaged<int, byte*> GetString { get; }
+
+    public delegate* unmanaged<int, void> Clear { get; }
+
+    public delegate* unmanaged<int, void> Enable { get; }
+
+    public delegate* unmanaged<int, void> Disable { get; }
+
+    public delegate* unmanaged<int, void> DepthFunc { get; }
+
+    public delegate* unmanaged<int, int, uint, void> StencilFunc { get; }
+
+    public delegate* unmanaged<int, int, int, void> StencilOp { get; }
+
+    public delegate* unmanaged<int, int, void> BlendFunc { get; }
+
+    public delegate* unmanaged<int, int, int, void> TexParameter { get; }
+
+    public delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> TexImage2D { get; }
+
+    public delegate* unmanaged<int, int, int, nint, void> DrawElements { get; }
+
+    public delegate* unmanaged<int, void> DrawBuffer { get; }
+
+    public delegate* unmanaged<int, void> ReadBuffer { get; }
+
+    public delegate* unmanaged<int, int, uint, void> BindBufferBase { get; }
+
+    public delegate* unmanaged<uint, byte*, uint> GetUniformBlockIndex { get; }
+
+    public delegate* unmanaged<uint, uint, int, void> UniformBlockBinding { get; }
+
+    /// <summary>What draws: the name of a graphics card, or of a program that stands in for one.</summary>
+    public string Renderer => Marshal.PtrToStringAnsi((nint)GetString(0x1F01)) ?? "";
+
+    private static string LibraryName =>
+        OperatingSystem.IsWindows() ? "opengl32.dll" :
+        OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" :
+        "libGL.so.1";
+
+    private nint Find(string name)
+    {
+        if (NativeLibrary.TryGetExport(_library, name, out var address))
+            return address;
+
+        // Windows exports only what is as old as itself; the driver knows the rest.
+        if (_getWindowsProcedure is not null)
+        {
+            fixed (byte* text = System.Text.Encoding.ASCII.GetBytes(name + '\0'))
+                address = _getWindowsProcedure(text);
+        }
+
+        return address != 0 ? address : throw new NotSupportedException($"This OpenGL lacks {name}. The game needs version 3.3.");
+    }
+}

@@ -1,0 +1,49 @@
+namespace Engine;
+
+/// <summary>The triangles of a <see cref="MeshBuffer"/> that one pass draws.</summary>
+internal sealed class IndexList
+{
+    private int[] _items = new int[1024];
+
+    public int Count { get; private set; }
+
+    /// <summary>Where the list begins in the buffer on the graphics card.</summary>
+    public int Offset { get; set; }
+
+    public ReadOnlySpan<int> Items => _items.AsSpan(0, Count);
+
+    public void Clear() => Count = 0;
+
+    /// <summary>Adds triangles whose first corner is the given one.</summary>
+    public void Add(ReadOnlySpan<int> indices, int firstVertex)
+    {
+        var target = Take(indices.Length);
+
+        for (var i = 0; i < indices.Length; i++)
+            target[i] = indices[i] + firstVertex;
+    }
+
+    public void AddTriangle(int a, int b, int c)
+    {
+        var target = Take(3);
+        (target[0], target[1], target[2]) = (a, b, c);
+    }
+
+    public void AddQuad(int a, int b, int c, int d)
+    {
+        AddTriangle(a, b, c);
+        AddTriangle(a, c, d);
+    }
+
+    /// <summary>Makes a stretch of triangles vanish by giving them three equal corners.</summary>
+    public void Erase(int first, int count) => _items.AsSpan(first, count).Clear();
+
+    private Span<int> Take(int count)
+    {
+        while (Count + count > _items.Length)
+            Array.Resize(ref _items, _items.Length * 2);
+
+        Count += count;
+        return _items.AsSpan(Count - count, count);
+    }
+}

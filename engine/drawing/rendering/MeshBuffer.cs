@@ -1,0 +1,115 @@
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>
+/// Vertices and several lists of triangles over them, written here and then sent to the graphics card in one go.
+/// Writing them anew every frame allocates nothing once the buffers have grown to their size.
+/// </summary>
+internal sealed unsafe class MeshBuffer(Gl gl, int listCount) : IDisposable
+{
+    private readonly IndexList[] _lists = [.. Enumerable.Range(0, listCount).Select(_ => new IndexList())];
+    private SceneVertex[] _vertices = new SceneVertex[1024];
+    private int _vertexCount;
+    private uint _array;
+    private uint _vertexBuffer;
+    private uint _indexBuffer;
+    private int _vertexRoom;
+    private int _indexRoom;
+
+    public int VertexCount => _vertexCount;
+
+    public IndexList this[int list] => _lists[list];
+
+    public void Clear()
+    {
+        _vertexCount = 0;
+
+        foreach (var list in _lists)
+            list.Clear();
+    }
+
+    /// <summary>Room for some vertices. The first one's number is <see cref="VertexCount"/> before the call.</summary>
+    public Span<SceneVertex> TakeVertices(int count)
+    {
+        while (_vertexCount + count > _vertices.Length)
+            Array.Resize(ref _vertices, _vertices.Length * 2);
+
+        _vertexCount += count;
+        return _vertices.AsSpan(_vertexCount - count, count);
+    }
+
+    public void Upload()
+    {
+        var indexCount = 0;
+
+        foreach (var list in _lists)
+        {
+            list.Offset = indexCount;
+            indexCount += list.Count;
+        }
+
+        if (_vertexCount > _vertexRoom || indexCount > _indexRoom)
+            MakeRoom(indexCount);
+
+        if (_array == 0)
+            return;
+
+        fixed (SceneVertex* vertices = _vertices)
+            Rlgl.UpdateVertexBuffer(_vertexBuffer, vertices, _vertexCount * SceneVertex.Size, 0);
+
+        Rlgl.EnableVertexArray(_array);
+
+        foreach (var list in _lists)
+            Upload(list);
+
+        Rlgl.DisableVertexArray();
+    }
+
+    /// <summary>Sends one list again after its triangles changed in place.</summary>
+    public void Upload(IndexList list)
+    {
+        if (list.Count == 0)
+            return;
+
+        Rlgl.EnableVertexArray(_array);
+
+        fixed (int* indices = list.Items)
+            Rlgl.UpdateVertexBufferElements(_indexBuffer, indices, list.Count * sizeof(int), list.Offset * sizeof(int));
+    }
+
+    public void Draw(int list) => Draw(_lists[list].Offset, _lists[list].Count);
+
+    public void Dispose()
+    {
+        if (_array == 0)
+            return;
+
+        Rlgl.UnloadVertexArray(_array);
+        Rlgl.UnloadVertexBuffer(_vertexBuffer);
+        Rlgl.UnloadVertexBuffer(_indexBuffer);
+        _array = 0;
+    }
+
+    private void Draw(int offset, int count)
+    {
+        if (count == 0)
+            return;
+
+        Rlgl.EnableVertexArray(_array);
+        gl.DrawElements(Gl.Triangles, count, Gl.UnsignedInt, offset * sizeof(int));
+    }
+
+    private void MakeRoom(int indexCount)
+    {
+        Dispose();
+        _vertexRoom = Math.Max(_vertexCount + (_vertexCount / 2), _vertexRoom);
+        _indexRoom = Math.Max(indexCount + (indexCount / 2), _indexRoom);
+        _array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(_array);
+        _vertexBuffer = Rlgl.LoadVertexBuffer(null, _vertexRoom * SceneVertex.Size, true);
+        SceneVertex.Describe();
+        _indexBuffer = Rlgl.LoadVertexBufferElement(null, _indexRoom * sizeof(int), true);
+        Rlgl.DisableVertexArray();
+    }
+}

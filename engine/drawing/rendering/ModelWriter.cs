@@ -1,0 +1,59 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Puts models into the world, corner by corner. A figure has a few hundred corners that each follow one bone, so the
+/// processor is done with a crowd in half a millisecond, and everything that moves is drawn with a single call.
+/// </summary>
+internal sealed class ModelWriter
+{
+    private Matrix4x4[] _poses = new Matrix4x4[32];
+
+    /// <summary>Writes one part's corners and returns the number of the first one, counted as if the whole model had been written.</summary>
+    public int Write(MeshBuffer target, ModelRenderer renderer, in ModelPart part, in Look look)
+    {
+        var first = target.VertexCount;
+        var source = renderer.Model!.Vertices.AsSpan(part.FirstVertex, part.VertexCount);
+        Write(source, Poses(renderer), look, target.TakeVertices(source.Length));
+        return first - part.FirstVertex;
+    }
+
+    private static void Write(ReadOnlySpan<ModelVertex> source, ReadOnlySpan<Matrix4x4> poses, in Look look, Span<SceneVertex> target)
+    {
+        for (var i = 0; i < source.Length; i++)
+        {
+            ref readonly var vertex = ref source[i];
+            ref readonly var pose = ref poses[vertex.Bone];
+            var normal = Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, pose));
+
+            target[i] = new SceneVertex(
+                Vector3.Transform(vertex.Position, pose),
+                SceneVertex.PackNormal(normal, look.Rim),
+                look.Apply(vertex.Color),
+                look.Extra);
+        }
+    }
+
+    /// <summary>From the resting model to the world, for each bone.</summary>
+    private ReadOnlySpan<Matrix4x4> Poses(ModelRenderer renderer)
+    {
+        var matrix = renderer.Transform.Matrix;
+
+        if (renderer.Model!.Skeleton is not { } skeleton)
+        {
+            _poses[0] = matrix;
+            return _poses.AsSpan(0, 1);
+        }
+
+        var bones = renderer.Bones;
+
+        if (bones.Length > _poses.Length)
+            Array.Resize(ref _poses, bones.Length);
+
+        for (var i = 0; i < bones.Length; i++)
+            _poses[i] = skeleton.FromRest[i] * bones[i] * matrix;
+
+        return _poses.AsSpan(0, bones.Length);
+    }
+}

@@ -1,0 +1,151 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Writes everything that moves, shines or is see-through into one buffer, anew every frame.</summary>
+internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) : IDisposable
+{
+    private readonly List<(float Order, Component Thing)> _clear = [];
+
+    public MeshBuffer Mesh { get; } = new(gl, Pass.Count);
+
+    public List<ModelRenderer> Models { get; } = [];
+
+    /// <summary>In which figures show through the scenery before them.</summary>
+    public Color HiddenColor { get; private set; }
+
+    public void Write(World world, in Frustum frustum, ShadowMap shadows)
+    {
+        _clear.Clear();
+        Mesh.Clear();
+        shadows.WriteStaleTiles(Mesh, Pass.StaleTiles);
+
+        foreach (var renderer in Models)
+            Write(renderer, frustum, shadows);
+
+        foreach (var system in world.Particles.Systems)
+            Sort(system, system.Particles.Length > 0, world.Cameras.Pose);
+
+        foreach (var line in drawing.Lines)
+            Sort(line, true, world.Cameras.Pose);
+
+        foreach (var trail in drawing.Trails)
+            Sort(trail, trail.Way.Count > 1, world.Cameras.Pose);
+
+        foreach (var lamp in drawing.Lamps)
+            Sort(lamp, lamp.Intensity > 0, world.Cameras.Pose);
+
+        foreach (var shadow in drawing.SoftShadows)
+            _clear.Add((OrderOnGround(0), shadow));
+
+        _clear.Sort(static (one, other) => one.Order.CompareTo(other.Order));
+
+        foreach (var (_, thing) in _clear)
+            WriteClear(thing, world.Cameras.Pose);
+
+        Mesh.Upload();
+    }
+
+    public void Dispose() => Mesh.Dispose();
+
+    private void Write(ModelRenderer renderer, in Frustum frustum, ShadowMap shadows)
+    {
+        var bounds = renderer.WorldBounds;
+        var isVisible = frustum.Sees(bounds);
+        var model = renderer.Model!;
+
+        if (model.IsMark)
+        {
+            if (isVisible)
+                _clear.Add((OrderOnGround(bounds.Min.Y), renderer));
+
+            return;
+        }
+
+        var darkens = renderer.CastsShadow && !model.IsGround && shadows.Enter(bounds);
+
+        if (!isVisible && !darkens)
+            return;
+
+        for (var i = 0; i < model.Parts.Count; i++)
+            Write(renderer, model.Parts[i], drawing.MaterialOf(renderer, i), isVisible, darkens);
+    }
+
+    private void Write(ModelRenderer renderer, in ModelPart part, Material material, bool isVisible, bool darkens)
+    {
+        if (material.Kind is MaterialKind.Glass or MaterialKind.Light)
+        {
+            _clear.Add((-1, renderer));
+            return;
+        }
+
+        var (overlay, overlaid, hidden) = renderer.Highlighting;
+        HiddenColor = hidden ?? HiddenColor;
+        var first = writer.Write(Mesh, renderer, part, new Look(material, overlay, overlaid, renderer.ReceivesShadow));
+        var indices = renderer.Model!.Indices.AsSpan(part.FirstIndex, part.IndexCount);
+
+        if (darkens && material.Kind != MaterialKind.Ghost)
+            Mesh[Pass.Shadow].Add(indices, first);
+
+        if (isVisible)
+            Mesh[PassOf(material, hidden is not null)].Add(indices, first);
+    }
+
+    private static int PassOf(Material material, bool showsHidden) =>
+        material.Kind == MaterialKind.Ghost ? Pass.Ghost :
+        material.DissolveValue > 0 ? Pass.Dissolving :
+        showsHidden ? Pass.Hidden :
+        Pass.Solid;
+
+    private void Sort(Component thing, bool isVisible, in CameraPose camera)
+    {
+        if (isVisible)
+            _clear.Add((-Vector3.Distance(thing.Transform.Position, camera.Position), thing));
+    }
+
+    /// <summary>Flat things come before all others, the higher ones last.</summary>
+    private static float OrderOnGround(float height) => -10000 + height;
+
+    private void WriteClear(Component thing, in CameraPose camera)
+    {
+        switch (thing)
+        {
+            case ModelRenderer renderer:
+                WriteClear(renderer);
+                break;
+            case ParticleSystem system:
+                ParticleWriter.Write(Mesh, system, camera);
+                break;
+            case Lamp lamp:
+                GlowWriter.Write(Mesh, lamp, camera);
+                break;
+            case SoftShadow shadow:
+                GlowWriter.Write(Mesh, shadow);
+                break;
+            case LineRenderer line:
+                RibbonWriter.Write(Mesh, line, camera);
+                break;
+            case Trail trail:
+                RibbonWriter.Write(Mesh, trail, camera);
+                break;
+        }
+    }
+
+    private void WriteClear(ModelRenderer renderer)
+    {
+        var model = renderer.Model!;
+
+        for (var i = 0; i < model.Parts.Count; i++)
+        {
+            var part = model.Parts[i];
+            var material = drawing.MaterialOf(renderer, i);
+
+            if (!model.IsMark && material.Kind is MaterialKind.Solid or MaterialKind.Ghost)
+                continue;
+
+            var (overlay, overlaid, _) = renderer.Highlighting;
+            var first = writer.Write(Mesh, renderer, part, new Look(material, overlay, overlaid, renderer.ReceivesShadow));
+            Mesh[Pass.Clear].Add(model.Indices.AsSpan(part.FirstIndex, part.IndexCount), first);
+        }
+    }
+}

@@ -1,0 +1,174 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>
+/// Draws a world's scene as its main camera sees it. Light, rim, occlusion and fog are found for each corner of the models,
+/// and only the shadow for each pixel; a software renderer keeps up with that.
+/// </summary>
+internal sealed unsafe class SceneRenderer : IDisposable
+{
+    private const int Greater = 0x0204;
+    private const int LessOrEqual = 0x0203;
+    private const int Equal = 0x0202;
+    private const int Keep = 0x1E00;
+    private const int Increment = 0x1E02;
+    private const int One = 1;
+    private const int OneMinusSourceAlpha = 0x0303;
+    private const int SourceAlpha = 0x0302;
+
+    private readonly Gl _gl;
+    private readonly World _world;
+    private readonly ModelWriter _writer = new();
+    private readonly StillScenery _scenery;
+    private readonly MovingThings _moving;
+    private readonly ShadowMap _shadows;
+    private readonly ShaderProgram _solid;
+    private readonly ShaderProgram _dissolving;
+    private readonly ShaderProgram _hidden;
+    private readonly ShaderProgram _ghost;
+    private readonly ShaderProgram _clear;
+    private readonly uint _frameBlock;
+
+    public SceneRenderer(World world, Gl gl)
+    {
+        _gl = gl;
+        _world = world;
+        _scenery = new StillScenery(gl, world.Drawing, _writer);
+        _moving = new MovingThings(gl, world.Drawing, _writer);
+        _shadows = new ShadowMap(gl, 2048);
+        _solid = new ShaderProgram(gl, "lit.vert", "solid.frag");
+        _dissolving = new ShaderProgram(gl, "lit.vert", "dissolving.frag");
+        _hidden = new ShaderProgram(gl, "plain.vert", "hidden.frag");
+        _ghost = new ShaderProgram(gl, "ghost.vert", "ghost.frag");
+        _clear = new ShaderProgram(gl, "lit.vert", "clear.frag");
+        _frameBlock = Rlgl.LoadVertexBuffer(null, sizeof(FrameBlock), true);
+    }
+
+    /// <summary>Draws into the present framebuffer, which is so many pixels large, and leaves Raylib ready for flat drawing.</summary>
+    public void Draw(int width, int height)
+    {
+        Rlgl.DrawRenderBatchActive();
+
+        var camera = _world.Cameras.Pose;
+        var aspect = (float)width / height;
+        var frustum = new Frustum(camera.ViewProjection(aspect));
+
+        _moving.Models.Clear();
+        _scenery.Update(_moving.Models);
+        _shadows.Prepare(camera, aspect, _world.Drawing.ShadowReach, -_world.Drawing.Light.SunDirection, _scenery);
+        _moving.Write(_world, frustum, _shadows);
+        SendFrameBlock(camera, aspect);
+
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableColorBlend();
+        Rlgl.EnableBackfaceCulling();
+        _shadows.Draw(_scenery, _moving.Mesh, Pass.StaleTiles, Pass.Shadow);
+
+        Rlgl.Viewport(0, 0, width, height);
+        var sky = _world.Drawing.Light.FogColor.ToBytes();
+        Rlgl.ClearColor((byte)sky, (byte)(sky >> 8), (byte)(sky >> 16), 255);
+        _gl.Clear(Gl.ColorBuffer | Gl.DepthBuffer | Gl.StencilBuffer);
+
+        _solid.Use();
+        _moving.Mesh.Draw(Pass.Solid);
+        _scenery.Draw(frustum, camera.Position);
+        _dissolving.Use();
+        _moving.Mesh.Draw(Pass.Dissolving);
+        DrawHidden();
+        DrawGhosts();
+        DrawClear();
+        HandBack();
+    }
+
+    public void Dispose()
+    {
+        _scenery.Dispose();
+        _moving.Dispose();
+        _shadows.Dispose();
+        _solid.Dispose();
+        _dissolving.Dispose();
+        _hidden.Dispose();
+        _ghost.Dispose();
+        _clear.Dispose();
+        Rlgl.UnloadVertexBuffer(_frameBlock);
+    }
+
+    private void SendFrameBlock(in CameraPose camera, float aspect)
+    {
+        var block = new FrameBlock
+        {
+            ToClip = camera.ViewProjection(aspect),
+            ToShadow = _shadows.Space.ToTexture,
+            ToShadowClip = _shadows.Space.ToClip,
+            Eye = new Vector4(camera.Position, (float)(_world.Time.RealNow % 3600)),
+            Hidden = _moving.HiddenColor.ToVector(),
+        };
+        block.SetLight(_world.Drawing.Light);
+        block.SetLamps(_world.Drawing.Lamps, camera);
+
+        Rlgl.UpdateVertexBuffer(_frameBlock, &block, sizeof(FrameBlock), 0);
+        _gl.BindBufferBase(Gl.UniformBuffer, 0, _frameBlock);
+    }
+
+    /// <summary>First the shape of figures wherever something stands before them, each pixel once, then the figures themselves.</summary>
+    private void DrawHidden()
+    {
+        if (_moving.Mesh[Pass.Hidden].Count == 0)
+            return;
+
+        _hidden.Use();
+        Rlgl.EnableColorBlend();
+        Rlgl.DisableDepthMask();
+        _gl.Enable(Gl.StencilTest);
+        _gl.StencilFunc(Equal, 0, 0xFF);
+        _gl.StencilOp(Keep, Keep, Increment);
+        _gl.DepthFunc(Greater);
+        _moving.Mesh.Draw(Pass.Hidden);
+
+        _gl.DepthFunc(LessOrEqual);
+        _gl.Disable(Gl.StencilTest);
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableColorBlend();
+        _solid.Use();
+        _moving.Mesh.Draw(Pass.Hidden);
+    }
+
+    /// <summary>Only the nearest surface of a ghost shows, so its depth is drawn before its colours.</summary>
+    private void DrawGhosts()
+    {
+        if (_moving.Mesh[Pass.Ghost].Count == 0)
+            return;
+
+        _ghost.Use();
+        Rlgl.ColorMask(false, false, false, false);
+        _moving.Mesh.Draw(Pass.Ghost);
+        Rlgl.ColorMask(true, true, true, true);
+        Rlgl.EnableColorBlend();
+        _moving.Mesh.Draw(Pass.Ghost);
+    }
+
+    private void DrawClear()
+    {
+        _clear.Use();
+        Rlgl.EnableColorBlend();
+        Rlgl.DisableDepthMask();
+        Rlgl.DisableBackfaceCulling();
+        _gl.BlendFunc(One, OneMinusSourceAlpha);
+        _moving.Mesh.Draw(Pass.Clear);
+    }
+
+    /// <summary>Raylib remembers what it has set and would not set it again.</summary>
+    private void HandBack()
+    {
+        _gl.BlendFunc(SourceAlpha, OneMinusSourceAlpha);
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableDepthTest();
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableShader();
+        Rlgl.DisableTexture();
+    }
+}

@@ -1,0 +1,49 @@
+using System.Text;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>A program of the graphics card, put together from the files in engine/drawing/shaders.</summary>
+internal sealed unsafe class ShaderProgram : IDisposable
+{
+    private readonly uint _id;
+
+    public ShaderProgram(Gl gl, string vertexFile, string pixelFile)
+    {
+        var frame = Read("frame.glsl");
+
+        fixed (byte* vertex = Encoding.UTF8.GetBytes($"{frame}{Read(vertexFile)}\0"))
+        fixed (byte* pixel = Encoding.UTF8.GetBytes($"{frame}{Read(pixelFile)}\0"))
+            _id = Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)pixel);
+
+        // Raylib answers with its own plain program when something doesn't compile.
+        if (_id == 0 || _id == Rlgl.GetShaderIdDefault())
+            throw new NotSupportedException($"This graphics driver can't compile {vertexFile} with {pixelFile}. Update it.");
+
+        fixed (byte* name = "Frame\0"u8)
+        {
+            var block = gl.GetUniformBlockIndex(_id, name);
+
+            if (block != uint.MaxValue)
+                gl.UniformBlockBinding(_id, block, 0);
+        }
+    }
+
+    public void Use() => Rlgl.EnableShader(_id);
+
+    public void Set(string sampler, int slot)
+    {
+        Use();
+
+        fixed (byte* name = Encoding.UTF8.GetBytes(sampler + '\0'))
+            Rlgl.SetUniform(Rlgl.GetLocationUniform(_id, (sbyte*)name), &slot, (int)ShaderUniformDataType.Int, 1);
+    }
+
+    public void Dispose() => Rlgl.UnloadShaderProgram(_id);
+
+    private static string Read(string file)
+    {
+        using var stream = typeof(ShaderProgram).Assembly.GetManifestResourceStream($"shaders/{file}")!;
+        return new StreamReader(stream).ReadToEnd();
+    }
+}

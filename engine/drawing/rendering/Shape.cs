@@ -1,0 +1,124 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Small ready-made meshes of size 1 for particles.</summary>
+internal sealed class Shape
+{
+    public static readonly Shape Ball = MakeBall();
+    public static readonly Shape Bit = MakeBit();
+    public static readonly Shape Ring = MakeRing(20, 0.42f);
+    public static readonly Shape Streak = new(
+        [new(-0.5f, 0, 0), new(0.5f, 0, 0), new(0, 0, 1)],
+        [Vector3.UnitY, Vector3.UnitY, Vector3.UnitY],
+        [0, 2, 1]);
+
+    /// <summary>Four points in the plane that faces the camera.</summary>
+    public static readonly Shape Star = MakeStar();
+
+    private Shape(Vector3[] points, Vector3[] normals, int[] indices)
+    {
+        (Points, Normals, Indices) = (points, normals, indices);
+
+        // Triangles run counter-clockwise for whoever sees their front, which in a left-handed world
+        // lies against their cross product.
+        for (var i = 0; i < indices.Length; i += 3)
+        {
+            var (a, b, c) = (indices[i], indices[i + 1], indices[i + 2]);
+
+            if (Vector3.Dot(Vector3.Cross(points[b] - points[a], points[c] - points[a]), normals[a] + normals[b] + normals[c]) > 0)
+                (indices[i + 1], indices[i + 2]) = (c, b);
+        }
+    }
+
+    public Vector3[] Points { get; }
+
+    public Vector3[] Normals { get; }
+
+    public int[] Indices { get; }
+
+    /// <summary>Twelve points with twenty sides, each side split once: round enough, and still made of facets.</summary>
+    private static Shape MakeBall()
+    {
+        var t = (1 + MathF.Sqrt(5)) / 2;
+        List<Vector3> points =
+        [
+            new(-1, t, 0), new(1, t, 0), new(-1, -t, 0), new(1, -t, 0), new(0, -1, t), new(0, 1, t),
+            new(0, -1, -t), new(0, 1, -t), new(t, 0, -1), new(t, 0, 1), new(-t, 0, -1), new(-t, 0, 1),
+        ];
+        int[] sides =
+        [
+            0, 11, 5, 0, 5, 1, 0, 1, 7, 0, 7, 10, 0, 10, 11, 1, 5, 9, 5, 11, 4, 11, 10, 2, 10, 7, 6, 7, 1, 8,
+            3, 9, 4, 3, 4, 2, 3, 2, 6, 3, 6, 8, 3, 8, 9, 4, 9, 5, 2, 4, 11, 6, 2, 10, 8, 6, 7, 9, 8, 1,
+        ];
+        var middles = new Dictionary<(int, int), int>();
+        var indices = new List<int>();
+
+        for (var i = 0; i < sides.Length; i += 3)
+        {
+            var (a, b, c) = (sides[i], sides[i + 1], sides[i + 2]);
+            var (ab, bc, ca) = (Middle(a, b), Middle(b, c), Middle(c, a));
+            indices.AddRange([a, ca, ab, b, ab, bc, c, bc, ca, ab, ca, bc]);
+        }
+
+        Vector3[] normals = [.. points.Select(Vector3.Normalize)];
+        return new Shape([.. normals.Select(normal => normal / 2)], normals, [.. indices]);
+
+        int Middle(int a, int b)
+        {
+            var key = (Math.Min(a, b), Math.Max(a, b));
+
+            if (!middles.TryGetValue(key, out var middle))
+            {
+                middles.Add(key, middle = points.Count);
+                points.Add(Vector3.Normalize(points[a] + points[b]) * points[0].Length());
+            }
+
+            return middle;
+        }
+    }
+
+    /// <summary>A crooked little block, shaded like a round one.</summary>
+    private static Shape MakeBit()
+    {
+        Vector3[] points =
+        [
+            new(-0.5f, -0.4f, -0.3f), new(0.4f, -0.5f, -0.35f), new(0.5f, 0.35f, -0.25f), new(-0.4f, 0.5f, -0.35f),
+            new(-0.45f, -0.35f, 0.3f), new(0.5f, -0.4f, 0.25f), new(0.35f, 0.45f, 0.35f), new(-0.5f, 0.4f, 0.25f),
+        ];
+        int[] indices = [0, 2, 1, 0, 3, 2, 4, 5, 6, 4, 6, 7, 0, 1, 5, 0, 5, 4, 3, 7, 6, 3, 6, 2, 1, 2, 6, 1, 6, 5, 0, 4, 7, 0, 7, 3];
+        return new Shape(points, [.. points.Select(Vector3.Normalize)], indices);
+    }
+
+    private static Shape MakeStar()
+    {
+        var points = new Vector3[9];
+        var indices = new List<int>();
+
+        for (var i = 0; i < 8; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / 8);
+            points[i + 1] = new Vector3(sin, cos, 0) * (i % 2 == 0 ? 0.5f : 0.14f);
+            indices.AddRange([0, i + 1, ((i + 1) % 8) + 1]);
+        }
+
+        return new Shape(points, [.. points.Select(_ => -Vector3.UnitZ)], [.. indices]);
+    }
+
+    private static Shape MakeRing(int sides, float inside)
+    {
+        var points = new List<Vector3>();
+        var indices = new List<int>();
+
+        for (var i = 0; i < sides; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / sides);
+            points.Add(new Vector3(sin, 0, cos) * inside);
+            points.Add(new Vector3(sin, 0, cos) / 2);
+            var (a, b) = (i * 2, (i + 1) % sides * 2);
+            indices.AddRange([a, a + 1, b + 1, a, b + 1, b]);
+        }
+
+        return new Shape([.. points], [.. points.Select(_ => Vector3.UnitY)], [.. indices]);
+    }
+}

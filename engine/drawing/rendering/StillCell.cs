@@ -1,0 +1,92 @@
+namespace Engine;
+
+/// <summary>All still things of one stretch of the yard, merged into one mesh.</summary>
+internal sealed class StillCell(Gl gl) : IDisposable
+{
+    private const int Solid = 0;
+    private const int Shadow = 1;
+
+    private readonly MeshBuffer _mesh = new(gl, listCount: 2);
+    private readonly List<ModelRenderer> _members = [];
+    private bool _isStale;
+
+    public Bounds Bounds { get; private set; } = Bounds.Empty;
+
+    /// <summary>Where things came or went since the shadow map was last brought up to date.</summary>
+    public Bounds Changed { get; private set; } = Bounds.Empty;
+
+    /// <summary>Set before drawing: nearer cells are drawn first, so that they save the work on what they hide.</summary>
+    public float Distance { get; set; }
+
+    public void Add(ModelRenderer renderer)
+    {
+        _members.Add(renderer);
+        renderer.Still.Home = this;
+        renderer.Still.Bounds = renderer.WorldBounds;
+        MarkChanged(renderer);
+    }
+
+    public void Remove(ModelRenderer renderer)
+    {
+        _members.Remove(renderer);
+        renderer.Still.Home = null;
+        renderer.Still.HasStirred = true;
+        MarkChanged(renderer);
+    }
+
+    public void Update(ModelWriter writer, Drawing drawing)
+    {
+        if (!_isStale)
+            return;
+
+        _isStale = false;
+        _mesh.Clear();
+        Bounds = Bounds.Empty;
+
+        foreach (var renderer in _members)
+        {
+            Bounds = Bounds.With(renderer.Still.Bounds);
+            Write(renderer, writer, drawing);
+        }
+
+        _mesh.Upload();
+    }
+
+    public void Draw() => _mesh.Draw(Solid);
+
+    public void DrawShadows() => _mesh.Draw(Shadow);
+
+    public void ForgetChanges() => Changed = Bounds.Empty;
+
+    public void Dispose()
+    {
+        foreach (var renderer in _members)
+            renderer.Still.Home = null;
+
+        _mesh.Dispose();
+    }
+
+    private void Write(ModelRenderer renderer, ModelWriter writer, Drawing drawing)
+    {
+        var model = renderer.Model!;
+
+        for (var i = 0; i < model.Parts.Count; i++)
+        {
+            var part = model.Parts[i];
+            var first = writer.Write(_mesh, renderer, part, new Look(drawing.MaterialOf(renderer, i), default, 0, renderer.ReceivesShadow));
+            var indices = model.Indices.AsSpan(part.FirstIndex, part.IndexCount);
+            _mesh[Solid].Add(indices, first);
+
+            if (renderer.CastsShadow && !model.IsGround)
+                _mesh[Shadow].Add(indices, first);
+        }
+    }
+
+    private void MarkChanged(ModelRenderer renderer)
+    {
+        _isStale = true;
+
+        if (renderer.CastsShadow && !renderer.Model!.IsGround)
+            Changed = Changed.With(renderer.Still.Bounds);
+    }
+}

@@ -1,0 +1,107 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Finds out by itself what stands still, and merges it with its neighbours. Whatever stirs, flashes or changes its
+/// colours leaves its cell at once and comes back when it has calmed down.
+/// </summary>
+internal sealed class StillScenery(Gl gl, Drawing drawing, ModelWriter writer) : IDisposable
+{
+    private const float CellSize = 12;
+
+    /// <summary>A thing that has stirred once may do so again soon: it has to be calm for a while before it is merged anew.</summary>
+    private const int CalmAfterStirring = 30;
+
+    private readonly Dictionary<(int X, int Z, bool IsGround), StillCell> _cells = [];
+    private readonly List<StillCell> _visible = [];
+
+    public IEnumerable<StillCell> Cells => _cells.Values;
+
+    /// <summary>Sorts out what moves and appends it to a list.</summary>
+    public void Update(List<ModelRenderer> moving)
+    {
+        foreach (var renderer in drawing.Models)
+        {
+            if (renderer.Model is null)
+                continue;
+
+            if (!IsStill(renderer))
+                moving.Add(renderer);
+        }
+
+        foreach (var cell in _cells.Values)
+            cell.Update(writer, drawing);
+    }
+
+    public void Draw(in Frustum frustum, Vector3 eye)
+    {
+        _visible.Clear();
+
+        foreach (var (key, cell) in _cells)
+        {
+            if (cell.Bounds.IsEmpty || !frustum.Sees(cell.Bounds))
+                continue;
+
+            // The ground is hidden by much and hides nothing, so it waits till the end.
+            cell.Distance = Vector3.Distance(Vector3.Clamp(eye, cell.Bounds.Min, cell.Bounds.Max), eye) + (key.IsGround ? 1000 : 0);
+            _visible.Add(cell);
+        }
+
+        _visible.Sort(static (one, other) => one.Distance.CompareTo(other.Distance));
+
+        foreach (var cell in _visible)
+            cell.Draw();
+    }
+
+    public void Dispose()
+    {
+        foreach (var cell in _cells.Values)
+            cell.Dispose();
+    }
+
+    private bool IsStill(ModelRenderer renderer)
+    {
+        var still = renderer.Still;
+        var stamp = renderer.Stamp();
+
+        if (stamp == still.LastStamp && CanStandStill(renderer))
+        {
+            if (still.Home is null && --still.CalmFramesLeft < 0)
+                CellOf(renderer).Add(renderer);
+
+            return still.Home is not null;
+        }
+
+        still.LastStamp = stamp;
+        still.Home?.Remove(renderer);
+        still.CalmFramesLeft = still.HasStirred ? CalmAfterStirring : 0;
+        return false;
+    }
+
+    /// <summary>Only solid surfaces in their own colours are merged.</summary>
+    private bool CanStandStill(ModelRenderer renderer)
+    {
+        if (renderer.Highlights.Count > 0 || renderer.Model!.IsMark)
+            return false;
+
+        for (var i = 0; i < renderer.Model.Parts.Count; i++)
+        {
+            if (drawing.MaterialOf(renderer, i) is not { Kind: MaterialKind.Solid, DissolveValue: 0 })
+                return false;
+        }
+
+        return true;
+    }
+
+    private StillCell CellOf(ModelRenderer renderer)
+    {
+        var place = renderer.Transform.Position / CellSize;
+        var key = ((int)MathF.Floor(place.X), (int)MathF.Floor(place.Z), renderer.Model!.IsGround);
+
+        if (!_cells.TryGetValue(key, out var cell))
+            _cells.Add(key, cell = new StillCell(gl));
+
+        return cell;
+    }
+}

@@ -1,0 +1,6 @@
+out vec4 pixel;
+
+void main()
+{
+    pixel = hidden;
+}
