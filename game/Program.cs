@@ -1,1 +1,1 @@
-Console.WriteLine("The yard is not open yet.");
+return Engine.GameWindow.Run("Last Yard", args);

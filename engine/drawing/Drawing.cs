@@ -13,6 +13,9 @@ public sealed class Drawing
     /// <summary>Metres from the camera within which things throw shadows; 0 for none.</summary>
     public float ShadowReach { get; set; } = 45;
 
+    /// <summary>Frames a second that the window aims at.</summary>
+    public int TargetFrameRate { get; set; } = 60;
+
     internal List<ModelRenderer> Models { get; } = [];
 
     internal List<LineRenderer> Lines { get; } = [];

@@ -1,0 +1,123 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Plays the game in a real window, in real time, from a text with one step a line. Places are pixels of a picture of the
+/// window, counted from its top left corner. Empty lines and those that begin with # are skipped.
+/// </summary>
+internal sealed class WindowScript
+{
+    private const float ClickSeconds = 0.1f;
+
+    private readonly Queue<Action> _steps = new();
+    private Vector2 _from;
+    private Vector2 _to;
+    private float _stepSeconds;
+    private float _passed;
+
+    /// <exception cref="LaunchException">A line can't be understood.</exception>
+    public WindowScript(string name, IEnumerable<string> lines)
+    {
+        var number = 0;
+
+        foreach (var line in lines)
+        {
+            number++;
+            var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+
+            if (words.Length > 0 && !words[0].StartsWith('#') && !Read(words))
+                throw new LaunchException($"{name}:{number}: \"{line.Trim()}\" is no step. --help lists them.");
+        }
+    }
+
+    /// <summary>From the top left corner, in pixels.</summary>
+    public Vector2 Pointer { get; private set; }
+
+    public bool IsPressed { get; private set; }
+
+    public bool IsMinimised { get; private set; }
+
+    public bool WantsQuit { get; private set; }
+
+    /// <summary>Asked for a picture of the frame that is being drawn; whoever takes it empties this.</summary>
+    public string? Picture { get; set; }
+
+    /// <summary>Goes on by so much real time. Ends with the last step.</summary>
+    public void Advance(float seconds)
+    {
+        _passed += seconds;
+
+        while (_passed >= _stepSeconds && Picture is null && !WantsQuit)
+        {
+            _passed -= _stepSeconds;
+            Pointer = _to;
+            _from = _to;
+            _stepSeconds = 0;
+
+            if (_steps.TryDequeue(out var step))
+                step();
+            else
+                WantsQuit = true;
+        }
+
+        if (_stepSeconds > 0)
+            Pointer = Vector2.Lerp(_from, _to, Math.Clamp(_passed / _stepSeconds, 0, 1));
+    }
+
+    private bool Read(string[] words)
+    {
+        Span<float> numbers = stackalloc float[words.Length - 1];
+        var areNumbers = true;
+
+        for (var i = 0; i < numbers.Length; i++)
+            areNumbers &= float.TryParse(words[i + 1], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[i]);
+
+        var (a, b, c) = (numbers.Length > 0 ? numbers[0] : 0, numbers.Length > 1 ? numbers[1] : 0, numbers.Length > 2 ? numbers[2] : 0);
+
+        switch (words[0], numbers.Length)
+        {
+            case ("wait", 1) when areNumbers:
+                _steps.Enqueue(() => _stepSeconds = a);
+                return true;
+            case ("press", 2) when areNumbers:
+                _steps.Enqueue(() => Press(new Vector2(a, b)));
+                return true;
+            case ("drag", 3) when areNumbers:
+                _steps.Enqueue(() => (_to, _stepSeconds) = (new Vector2(a, b), c));
+                return true;
+            case ("release", 0):
+                _steps.Enqueue(() => IsPressed = false);
+                return true;
+            case ("click", 2) when areNumbers:
+                _steps.Enqueue(() =>
+                {
+                    Press(new Vector2(a, b));
+                    _stepSeconds = ClickSeconds;
+                });
+                _steps.Enqueue(() => (IsPressed, _stepSeconds) = (false, ClickSeconds));
+                return true;
+            case ("picture", 1):
+                _steps.Enqueue(() => Picture = words[1]);
+                return true;
+            case ("minimise", 0):
+                _steps.Enqueue(() => IsMinimised = true);
+                return true;
+            case ("restore", 0):
+                _steps.Enqueue(() => IsMinimised = false);
+                return true;
+            case ("quit", 0):
+                _steps.Enqueue(() => WantsQuit = true);
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    private void Press(Vector2 place)
+    {
+        (_from, _to, Pointer) = (place, place, place);
+        IsPressed = true;
+    }
+}
