@@ -106,10 +106,7 @@ public sealed class Scenes : IDisposable
     private void Advance(SceneLoad load)
     {
         var work = _world.Content.Work;
-
-        for (var i = 0; i < WorkPerFrame && !load.IsReady; i++)
-            load.IsReady = !work.Advance();
-
+        load.IsReady = !work.Advance(WorkPerFrame);
         load.Progress = load.IsReady ? 0.9f : load.Progress + ((0.9f - load.Progress) * WorkPerFrame / (WorkPerFrame + work.Left));
 
         if (load.IsReady)

@@ -166,6 +166,26 @@ public sealed class TemplateTests : IDisposable
         Assert.Equal(expected.Length + 1, report.Split('\n').Length);
     }
 
+    [Theory]
+    [InlineData("""{ "Walker": { "speed": 1, }, "Walker": { } }""", "a.json:1: \"Walker\" is set twice, first in line 1.")]
+    [InlineData("{\n \"Walker\": {\n", "a.json:3: ")]
+    [InlineData("""{ "template": "a" }""", "template: a is built on itself.")]
+    [InlineData("""{ "children": [{ "template": "a" }] }""", "template: a is built on itself.")]
+    [InlineData("""{ "layer": ["Default", "Default2"] }""", "layer: there is no layer \"Default2\". Did you mean \"Default\"?")]
+    [InlineData("""{ "Walker": { "speed": null } }""", "Walker.speed: a Single can't be null.")]
+    [InlineData("""{ "Walker": { "friend": "b" }, "children": [{ "name": "b" }] }""", "Walker.friend: a/b has only a transform.")]
+    [InlineData("""{ "Walker": { "friend": "b" }, "children": [{ "name": "b", "Walker": { } }, { "name": "b", "Walker": { } }] }""", "there are 2 objects called \"b\": a/b, a/b.")]
+    [InlineData("""{ "Walker": { "weapon": "templates/a" } }""", "Walker.weapon: template a has no IWeapon, only Walker.")]
+    [InlineData("""{ "Everything": { "step": { "Resource": { } } } }""", "Everything.step.Resource: Resource is no IStep.")]
+    [InlineData("""{ "Everything": { "step": { } } }""", "Everything.step: say which IStep, as in")]
+    public void Each_mistake_is_explained(string text, string expected)
+    {
+        _content.With("templates/a.json", text);
+        using var world = _content.Open();
+
+        Assert.Contains(expected, Assert.Throws<ContentException>(() => world.World.Templates.Get("a")).Message);
+    }
+
     [Fact]
     public void A_reference_that_the_game_needs_can_not_be_left_out()
     {

@@ -56,6 +56,12 @@ internal sealed class ContentWork(ContentProblems problems)
 
             return result;
         }
+        catch (ContentException) when (_depth == 1)
+        {
+            // What was missed may have been found, but with mistakes.
+            ThrowProblems();
+            throw;
+        }
         finally
         {
             _depth--;
@@ -69,8 +75,25 @@ internal sealed class ContentWork(ContentProblems problems)
             throw report;
     }
 
-    /// <summary>Does one piece of work; false if there is none.</summary>
-    public bool Advance()
+    /// <summary>Does some pieces of work, for loads that take several frames. False once nothing is left.</summary>
+    public bool Advance(int pieces)
+    {
+        _depth++;
+
+        try
+        {
+            while (pieces > 0 && Advance())
+                pieces--;
+
+            return Left > 0;
+        }
+        finally
+        {
+            _depth--;
+        }
+    }
+
+    private bool Advance()
     {
         foreach (var step in _steps)
         {

@@ -82,8 +82,8 @@ internal sealed class ObjectReader(World world, Content content)
                     content.FillLater(made.Transform, item, scope);
                     break;
                 case "layer":
-                    // Only now, so that it wins over what components choose for themselves.
-                    content.Work.Add(ContentStep.Values, () => made.Layer = BitOperations.Log2(Read<LayerMask>(item).Bits));
+                    // Not at once, so that it wins over what components choose for themselves.
+                    content.Work.Add(ContentStep.Values, () => made.Layer = ReadLayer(item));
                     break;
                 case "active":
                     made.SetActive(Read<bool>(item));
@@ -150,6 +150,16 @@ internal sealed class ObjectReader(World world, Content content)
         var component = owner.Add((Component)AuthoredType.Of(type).Create());
         content.Finish(component, owner);
         return component;
+    }
+
+    private int ReadLayer(ContentNode node)
+    {
+        var mask = Read<LayerMask>(node);
+
+        if (mask.Count > 1)
+            content.Problems.Add(node, "an object has only one layer.");
+
+        return BitOperations.TrailingZeroCount(mask.Bits) % Engine.Layers.Count;
     }
 
     private T Read<T>(ContentNode node) where T : struct =>

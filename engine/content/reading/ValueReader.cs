@@ -14,10 +14,10 @@ internal sealed class ValueReader(World world, Content content, ReferenceReader 
     /// </summary>
     public object? Read(ContentNode node, Type type, Scope scope, object? current = null)
     {
-        type = Nullable.GetUnderlyingType(type) ?? type;
-
         if (node.IsNull)
-            return null;
+            return type.IsValueType && Nullable.GetUnderlyingType(type) is null ? Refuse(node, $"a {type.Name} can't be null.") : null;
+
+        type = Nullable.GetUnderlyingType(type) ?? type;
 
         if (type == typeof(LayerMask))
             return ReadMask(node);
@@ -77,12 +77,6 @@ internal sealed class ValueReader(World world, Content content, ReferenceReader 
 
         if (value == Unreadable)
             return;
-
-        if (value is null && member.Type.IsValueType && Nullable.GetUnderlyingType(member.Type) is null)
-        {
-            content.Problems.Add(node, $"expected a {member.Type.Name}, found null.");
-            return;
-        }
 
         try
         {
