@@ -3,6 +3,7 @@
 Without names it makes them all. `--share 1/4` makes every fourth one, so that several can work side by side.
 """
 
+import functools
 import pathlib
 import sys
 
@@ -10,7 +11,7 @@ HERE = pathlib.Path(__file__).resolve().parent
 PRODUCTS = HERE.parent.parent / "content" / "models"
 sys.path.insert(0, str(HERE))
 
-from shaping import blender, mesh, notation, shade  # noqa: E402  (Blender does not look beside the script)
+from shaping import blender, ground, mesh, notation, shade  # noqa: E402  (Blender does not look beside the script)
 
 
 def make(library, model):
@@ -22,7 +23,20 @@ def make(library, model):
     blender.clear()
     blender.add(model, shape)
     blender.export(PRODUCTS / f"{model.name}.glb")
-    return shape
+    report(model.name, shape)
+
+
+def lay(library, path):
+    """The pieces of a ground, all in the level's own place."""
+    for name, shape in ground.pieces(library, ground.read(path)):
+        blender.clear()
+        blender.add(notation.Model(name, path.name), shape)
+        blender.export(PRODUCTS / "grounds" / path.stem / f"{name}.glb")
+        report(f"grounds/{path.stem}/{name}", shape)
+
+
+def report(name, shape):
+    print(f"made {name}: {len(shape.points)} points, {len(shape.triangles)} triangles", flush=True)
 
 
 def main(words):
@@ -31,13 +45,15 @@ def main(words):
         share, of = (int(number) for number in words[1].split("/"))
         words = words[2:]
     library = notation.Library(HERE / "shapes")
-    wanted = [name for name, model in library.models.items()
-              if "inner" not in model.flags and (not words or any(name.startswith(word) for word in words))]
+    jobs = {f"grounds/{path.stem}": functools.partial(lay, library, path)
+            for path in sorted((HERE / "grounds").glob("*.txt"))}
+    jobs |= {name: functools.partial(make, library, model)
+             for name, model in library.models.items() if "inner" not in model.flags}
+    wanted = [name for name in jobs if not words or name.startswith(tuple(words))]
     if not wanted:
         raise notation.SourceError(f"No model begins with {' or '.join(words)}. The names stand in art/models/shapes.")
-    for name in wanted[share % of::of]:
-        shape = make(library, library.models[name])
-        print(f"made {name}: {len(shape.points)} points, {len(shape.triangles)} triangles", flush=True)
+    for name in wanted[share::of]:
+        jobs[name]()
 
 
 if __name__ == "__main__":

@@ -51,8 +51,7 @@ def _data(name, mesh, blended):
     data = bpy.data.meshes.new(name)
     data.from_pydata(mesh.points.tolist(), [], mesh.triangles.tolist())
     data.materials.append(_material(blended))
-    # A float layer reaches the file untouched; a byte layer would be taken for sRGB and converted.
-    colours = data.color_attributes.new("Colour", "FLOAT_COLOR", "POINT")
+    colours = data.color_attributes.new("Colour", "BYTE_COLOR", "POINT")
     colours.data.foreach_set("color", np.column_stack([mesh.colours, mesh.glow]).ravel())
     data.polygons.foreach_set("use_smooth", [True] * len(data.polygons))
     data.use_auto_smooth = True

@@ -32,6 +32,13 @@ class Mesh:
                   for field in dataclasses.fields(Mesh)[:-1]]
         return Mesh(*fields, np.concatenate([mesh.triangles + start for mesh, start in zip(meshes, offsets)]))
 
+    def placed(self, placing):
+        """A copy that stands elsewhere."""
+        linear = placing[:3, :3]
+        normals = self.normals @ np.linalg.inv(linear)
+        return dataclasses.replace(self, points=self.points @ linear.T + placing[:3, 3],
+                                   normals=normals / np.linalg.norm(normals, axis=1, keepdims=True))
+
     def only(self, triangles):
         """The same mesh with these triangles, and the points they need."""
         used = np.unique(triangles)
@@ -54,9 +61,9 @@ def matrix(linear=np.eye(3), place=(0, 0, 0)):
     return whole
 
 
-def build(library: Library, model: Model) -> Mesh:
+def build(library: Library, model: Model, paints=()) -> Mesh:
     """The model's mesh as authored, without baked shade."""
-    meshes = list(_meshes(library, model, matrix(np.eye(3) * model.scale), (), None))
+    meshes = list(_meshes(library, model, matrix(np.eye(3) * model.scale), paints, None))
     if not meshes:
         raise SourceError(f"{model.where}: '{model.name}' has no shapes. Add some, or take the line away.")
     if "blended" in model.flags:
@@ -103,6 +110,8 @@ def _mesh(shape, placing, paint, bone, model):
     surface = DRAWN[shape.kind](shape, paint, stands and "below" not in shape.words)
     normals = np.array(surface.normals, float) @ np.linalg.inv(linear)
     normals /= np.maximum(np.linalg.norm(normals, axis=1, keepdims=True), 1e-9)
+    if "skyward" in shape.words:
+        normals[:] = 0, 0, 1
     triangles = np.array(surface.triangles, int)
     if np.linalg.det(linear) < 0:
         triangles = triangles[:, ::-1]

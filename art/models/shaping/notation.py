@@ -28,6 +28,7 @@ NUMBERS = {
     "shift": (2, ), "round": (1, ), "glow": (1, ), "opacity": (1, 2), "sides": (0, ), "points": (0, ), "by": (1, ),
     "radius": (1, 2), "high": (1, ), "thick": (1, ), "wide": (1, ), "dashes": (2, ), "over": (2, ), "around": (1, 3),
     "faceted": (0, ), "mirrored": (0, ), "double": (0, ), "open": (0, ), "closed": (0, ),
+    "skyward": (0, ),
 }
 FLAGS = {"whole", "held", "blended", "inner"}
 COLOURS = ("below", "above", "top", "edge", "front", "end", "painted")

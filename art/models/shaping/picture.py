@@ -43,9 +43,10 @@ def load(path):
     def array(number):
         accessor = head["accessors"][number]
         view = head["bufferViews"][accessor["bufferView"]]
-        kind = {5123: np.uint16, 5125: np.uint32, 5126: np.float32}[accessor["componentType"]]
+        kind = {5121: np.uint8, 5123: np.uint16, 5125: np.uint32, 5126: np.float32}[accessor["componentType"]]
         wide = {"SCALAR": 1, "VEC3": 3, "VEC4": 4}[accessor["type"]]
-        return np.frombuffer(body, kind, accessor["count"] * wide, view.get("byteOffset", 0)).reshape(-1, wide)
+        values = np.frombuffer(body, kind, accessor["count"] * wide, view.get("byteOffset", 0)).reshape(-1, wide)
+        return values / np.iinfo(kind).max if accessor.get("normalized") else values
 
     primitive = head["meshes"][0]["primitives"][0]
     points, normals, colours = (array(primitive["attributes"][name]).astype(float)
