@@ -78,7 +78,7 @@ internal sealed class FlowField(NavGrid grid)
     {
         public const int Rings = 8;
 
-        private readonly List<int>[] _rings = [.. Enumerable.Range(0, Rings).Select(_ => new List<int>())];
+        private readonly List<int>[] _rings = [.. Enumerable.Range(0, Rings).Select(_ => new List<int>(1024))];
 
         public int[] Distances { get; } = new int[grid.Count];
 

@@ -12,17 +12,22 @@ internal sealed class NavGrid
     private static readonly (int X, int Z)[] Neighbours = [(1, 0), (-1, 0), (0, 1), (0, -1), (1, 1), (-1, -1), (1, -1), (-1, 1)];
 
     private readonly Vector2 _origin;
+    private readonly float _margin;
+    private readonly float[] _rooms;
     private readonly bool[] _blocked;
     private readonly byte[] _openSteps;
     private readonly int[] _regions;
     private readonly int[] _queue;
 
-    public NavGrid(Vector2 middle, Vector2 size, float cellSize)
+    /// <summary>Makes a grid of free cells, in which everybody will keep a margin from obstacles.</summary>
+    public NavGrid(Vector2 middle, Vector2 size, float cellSize, float margin)
     {
         CellSize = cellSize;
+        _margin = margin;
         Width = (int)MathF.Ceiling(size.X / cellSize) + 2;
         Depth = (int)MathF.Ceiling(size.Y / cellSize) + 2;
         _origin = middle - (new Vector2(Width, Depth) * cellSize / 2);
+        _rooms = new float[Width * Depth];
         _blocked = new bool[Width * Depth];
         _openSteps = new byte[Width * Depth];
         _regions = new int[Width * Depth];
@@ -31,6 +36,9 @@ internal sealed class NavGrid
     }
 
     public float CellSize { get; }
+
+    /// <summary>How far from obstacles cells care for them.</summary>
+    public float Reach => _margin + CellSize;
 
     public int Width { get; }
 
@@ -60,20 +68,27 @@ internal sealed class NavGrid
     /// <summary>One bit for each neighbour to which one can step without cutting a blocked corner.</summary>
     public byte OpenSteps(int cell) => _openSteps[cell];
 
-    /// <summary>Blocks the cells whose middle is nearer to an obstacle than the margin, and frees the others in the box.</summary>
-    public void Scan(in Bounds area, float margin, List<Collider> obstacles, float groundHeight)
+    /// <summary>The place in a free cell that comes nearest to a goal elsewhere and still keeps the margin.</summary>
+    public Vector3 Approach(int cell, Vector3 goal) =>
+        Maths.MoveTowards(PlaceOf(cell), goal.Flat(), Math.Min(_rooms[cell] - _margin, CellSize));
+
+    /// <summary>Measures anew how far the cells in and around a box are from obstacles. Too near ones are blocked.</summary>
+    public void Scan(in Bounds area, List<Collider> obstacles, float groundHeight)
     {
-        var first = CellAt(area.Min - new Vector3(margin));
-        var last = CellAt(area.Max + new Vector3(margin));
+        var first = CellAt(area.Min - new Vector3(Reach));
+        var last = CellAt(area.Max + new Vector3(Reach));
+
+        for (var z = first / Width; z <= last / Width; z++)
+            Array.Fill(_rooms, Reach, (first % Width) + (z * Width), (last % Width) - (first % Width) + 1);
+
+        foreach (var obstacle in obstacles)
+            Measure(obstacle.Shape, first, last, groundHeight);
 
         for (var z = first / Width; z <= last / Width; z++)
         {
             for (var x = first % Width; x <= last % Width; x++)
-                _blocked[x + (z * Width)] = x == 0 || z == 0 || x == Width - 1 || z == Depth - 1;
+                _blocked[x + (z * Width)] = x == 0 || z == 0 || x == Width - 1 || z == Depth - 1 || _rooms[x + (z * Width)] < _margin;
         }
-
-        foreach (var obstacle in obstacles)
-            Block(obstacle.Shape, first, last, margin, groundHeight);
 
         for (var z = Math.Max((first / Width) - 1, 1); z <= Math.Min((last / Width) + 1, Depth - 2); z++)
         {
@@ -182,7 +197,7 @@ internal sealed class NavGrid
 
     private bool Fits(int cell, int region) => !_blocked[cell] && (region == 0 || _regions[cell] == region);
 
-    private void Block(in WorldShape shape, int first, int last, float margin, float groundHeight)
+    private void Measure(in WorldShape shape, int first, int last, float groundHeight)
     {
         var bounds = shape.Bounds;
 
@@ -190,16 +205,16 @@ internal sealed class NavGrid
         if (bounds.Max.Y < groundHeight + 0.25f || bounds.Min.Y > groundHeight + 2)
             return;
 
-        var low = CellAt(bounds.Min - new Vector3(margin));
-        var high = CellAt(bounds.Max + new Vector3(margin));
+        var low = CellAt(bounds.Min - new Vector3(Reach));
+        var high = CellAt(bounds.Max + new Vector3(Reach));
         var height = Math.Clamp(shape.Center.Y, groundHeight + 0.25f, groundHeight + 2);
 
         for (var z = Math.Max(low / Width, first / Width); z <= Math.Min(high / Width, last / Width); z++)
         {
             for (var x = Math.Max(low % Width, first % Width); x <= Math.Min(high % Width, last % Width); x++)
             {
-                var cell = x + (z * Width);
-                _blocked[cell] |= shape.TouchesSphere(PlaceOf(cell) with { Y = height }, margin);
+                ref var room = ref _rooms[x + (z * Width)];
+                room = Math.Min(room, shape.DistanceTo(PlaceOf(x + (z * Width)) with { Y = height }));
             }
         }
     }

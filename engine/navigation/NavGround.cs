@@ -17,7 +17,7 @@ public sealed class NavGround : Component
     [Authored]
     public LayerMask Obstacles { get; set; }
 
-    /// <summary>How far the middle of an agent stays away from obstacles, give or take half a cell.</summary>
+    /// <summary>How far the middle of an agent stays away from obstacles. Wider bodies may get stuck in narrow gaps.</summary>
     [Authored]
     public float Margin { get; set; } = 0.4f;
 
@@ -36,14 +36,14 @@ public sealed class NavGround : Component
     {
         IsScanned = true;
         _obstacles.Clear();
-        World.Physics.Colliders.FindInBox(area.Grown(Margin * 2), Obstacles, triggers: false, _obstacles);
-        Ways.Grid.Scan(area, Margin, _obstacles, Ways.Height);
+        World.Physics.Colliders.FindInBox(area.Grown(Ways.Grid.Reach * 2), Obstacles, triggers: false, _obstacles);
+        Ways.Grid.Scan(area, _obstacles, Ways.Height);
     }
 
     protected internal override void OnEnable()
     {
         var at = Transform.Position;
-        Ways = new Ways(new NavGrid(new Vector2(at.X, at.Z), Size, CellSize), at.Y);
+        Ways = new Ways(new NavGrid(new Vector2(at.X, at.Z), Size, CellSize, Margin), at.Y);
         World.Navigation.Ground = this;
 
         // Not now: other objects of the scene may be switched on after this one.

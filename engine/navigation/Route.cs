@@ -62,15 +62,14 @@ internal sealed class Route
             return;
         }
 
-        var isOpen = ways!.Grid.CellAt(destination) == goal;
-        var end = isOpen ? destination : ways.Grid.PlaceOf(goal);
-        _isEndInSight = ways.Grid.IsClear(position, end);
-        _isExact = _isEndInSight && isOpen;
+        var ahead = ways!.LookAhead(position, goal);
+        _isEndInSight = ahead == goal;
+        _isExact = _isEndInSight && ways.Grid.CellAt(destination) == goal;
 
         if (_isEndInSight)
-            _corner = end;
-        else if (ways.TryLookAhead(position, goal, out var corner))
-            _corner = corner;
+            _corner = ways.EndAt(goal, destination);
+        else if (ahead >= 0)
+            _corner = ways.Grid.PlaceOf(ahead);
     }
 
     /// <summary>Others may stand where the agent wants to go.</summary>

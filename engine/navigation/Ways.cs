@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Finds ways on one ground and remembers those that are in use.</summary>
 internal sealed class Ways(NavGrid grid, float height)
 {
-    private const int MostFields = 32;
+    private const int Fields = 24;
 
     /// <summary>Goals that are this many cells apart and see each other share a field.</summary>
     private const int Shared = 4;
@@ -13,7 +13,7 @@ internal sealed class Ways(NavGrid grid, float height)
     private const int LongestLook = 64;
     private const int MostNearest = 2000;
 
-    private readonly List<FlowField> _fields = [];
+    private readonly FlowField[] _fields = [.. Enumerable.Range(0, Fields).Select(_ => new FlowField(grid))];
     private readonly Dictionary<(int, int), int> _nearest = new(MostNearest);
     private readonly FlowField.Workspace _workspace = new(grid);
     private readonly int[] _ahead = new int[LongestLook];
@@ -59,23 +59,25 @@ internal sealed class Ways(NavGrid grid, float height)
         return _nearest[(cell, region)] = Grid.NearestFree(goal, region);
     }
 
+    /// <summary>The goal itself if its cell is reachable, else the nearest place that is.</summary>
+    public Vector3 EndAt(int reachable, Vector3 goal) =>
+        Grid.CellAt(goal) == reachable ? goal.Flat() : Grid.Approach(reachable, goal);
+
     /// <summary>
-    /// The farthest place on the way to a goal that can be walked to in a straight line. Says no while the way is not
-    /// worked out yet.
+    /// The farthest cell on the way to a goal that can be walked to in a straight line; -1 while the way is not worked
+    /// out yet. Who stands too near to an obstacle looks from the nearest free cell.
     /// </summary>
-    public bool TryLookAhead(Vector3 from, int goal, out Vector3 corner)
+    public int LookAhead(Vector3 from, int goal)
     {
-        corner = Grid.PlaceOf(goal);
         var start = Grid.NearestFree(from);
 
-        if (start < 0 || Grid.IsClear(Grid.PlaceOf(start), corner))
-            return start >= 0;
+        if (start < 0)
+            return -1;
 
-        if (FieldTo(goal) is not { } field)
-            return false;
+        if (Grid.IsClear(start == Grid.CellAt(from) ? from : Grid.PlaceOf(start), Grid.PlaceOf(goal)))
+            return goal;
 
-        corner = Grid.PlaceOf(Look(field, start));
-        return true;
+        return FieldTo(goal) is { } field ? Look(field, start) : -1;
     }
 
     /// <summary>Appends the corners of a way between two places, both included.</summary>
@@ -88,10 +90,10 @@ internal sealed class Ways(NavGrid grid, float height)
             return;
 
         Budget++;
-        var end = goal == Grid.CellAt(to) ? to.Flat() : Grid.PlaceOf(goal);
+        var end = EndAt(goal, to);
 
-        while (!Grid.IsClear(corners[^1], end) && TryLookAhead(corners[^1], goal, out var corner) && !corner.IsNear(corners[^1]))
-            corners.Add(corner);
+        for (var cell = LookAhead(from, goal); cell >= 0 && cell != goal && !Grid.PlaceOf(cell).IsNear(corners[^1]); cell = LookAhead(corners[^1], goal))
+            corners.Add(Grid.PlaceOf(cell));
 
         if (corners.Count > 1 && Vector3.Distance(corners[^1], end) < Grid.CellSize)
             corners[^1] = end;
@@ -141,7 +143,7 @@ internal sealed class Ways(NavGrid grid, float height)
                 unseen = middle;
         }
 
-        return seen >= 0 ? _ahead[seen] : count > 0 ? _ahead[0] : start;
+        return seen >= 0 ? _ahead[seen] : start;
     }
 
     private FlowField? FieldTo(int goal)
@@ -155,7 +157,7 @@ internal sealed class Ways(NavGrid grid, float height)
                 return field;
 
             Budget--;
-            field ??= NewField();
+            field ??= LeastUsed();
             field.Lead(goal, _version, _workspace);
         }
 
@@ -172,7 +174,7 @@ internal sealed class Ways(NavGrid grid, float height)
             if (field.Goal == goal)
                 return field;
 
-            if (near is null && IsShared(field.Goal, goal))
+            if (near is null && field.Goal >= 0 && IsShared(field.Goal, goal))
                 near = field;
         }
 
@@ -184,14 +186,16 @@ internal sealed class Ways(NavGrid grid, float height)
         && Math.Abs((one / Grid.Width) - (other / Grid.Width)) <= Shared
         && Grid.IsClear(Grid.PlaceOf(one), Grid.PlaceOf(other));
 
-    private FlowField NewField()
+    private FlowField LeastUsed()
     {
-        if (_fields.Count < MostFields)
+        var least = _fields[0];
+
+        foreach (var field in _fields)
         {
-            _fields.Add(new FlowField(Grid));
-            return _fields[^1];
+            if (field.LastUse < least.LastUse)
+                least = field;
         }
 
-        return _fields.MinBy(static field => field.LastUse)!;
+        return least;
     }
 }

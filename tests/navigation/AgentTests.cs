@@ -37,19 +37,25 @@ public sealed class AgentTests : IDisposable
         Assert.True(agent.Transform.Forward.X > 0.99f, $"faces {agent.Transform.Forward}");
     }
 
-    [Fact]
-    public void A_destination_inside_an_obstacle_is_approached_closely()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.12f)]
+    [InlineData(0.24f)]
+    [InlineData(0.36f)]
+    [InlineData(0.48f)]
+    public void A_destination_on_an_obstacle_is_approached_closely_wherever_it_stands(float x)
     {
-        var wreck = _field.Wall(Vector3.Zero, 2, 2);
+        var fence = _field.Wall(new Vector3(x, 0, 0), 0.3f, 9);
         var agent = _field.Agent(new Vector3(6, 0, 1));
         var hasArrived = false;
         agent.Arrived += () => hasArrived = true;
 
-        agent.Destination = Vector3.Zero;
+        agent.Destination = new Vector3(x + 0.15f, 0, 1);
         _field.Yard.Run(5);
 
         Assert.Equal((true, false), (hasArrived, agent.HasReached));
-        Assert.True(Vector3.Distance(wreck.NearestPoint(agent.Position), agent.Position) < 0.8f, $"{agent.Position}");
+        Assert.InRange(Vector3.Distance(agent.Destination, agent.Position), 0.3f, 0.6f);
+        Assert.InRange(Vector3.Distance(fence.NearestPoint(agent.Position), agent.Position), 0.3f, 0.6f);
     }
 
     [Fact]

@@ -55,6 +55,9 @@ internal readonly record struct WorldShape(ShapeKind Kind, Vector3 Center, Quate
     public bool TouchesSphere(Vector3 center, float radius) =>
         Vector3.DistanceSquared(NearestCorePoint(center), center) <= (radius + Radius) * (radius + Radius);
 
+    /// <summary>From a place to the surface; 0 inside.</summary>
+    public float DistanceTo(Vector3 place) => Math.Max(Vector3.Distance(NearestCorePoint(place), place) - Radius, 0);
+
     public WorldShape Moved(Vector3 by) => this with { Center = Center + by };
 
     /// <summary>The nearest point of the box, segment or point without its thickness.</summary>
