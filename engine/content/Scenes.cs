@@ -109,8 +109,11 @@ public sealed class Scenes : IDisposable
         load.IsReady = !work.Advance(WorkPerFrame);
         load.Progress = load.IsReady ? 0.9f : load.Progress + ((0.9f - load.Progress) * WorkPerFrame / (WorkPerFrame + work.Left));
 
-        if (load.IsReady)
-            work.ThrowProblems();
+        if (load.IsReady && _world.Content.Problems.Take() is { } report)
+        {
+            _loads.Remove(load);
+            throw report;
+        }
     }
 
     private void Finish(SceneLoad load)

@@ -108,6 +108,11 @@ public sealed class SceneTests : IDisposable
         world.World.Scenes.Load("Yard");
 
         Assert.StartsWith("scenes/Yard.json:1", Assert.Throws<ContentException>(() => world.Step()).Message);
+
+        world.World.Scenes.LoadSlowly("Yard");
+        Assert.StartsWith("scenes/Yard.json:1", Assert.Throws<ContentException>(() => world.Run(seconds: 1)).Message);
+
+        world.Run(seconds: 1);
         Assert.Equal("Boot", world.World.Objects.Current.Name);
     }
 

@@ -68,6 +68,7 @@ public sealed class GameWindow : IPointerSource
         var script = options.Script is { } file ? new WindowScript(file, ReadScript(file)) : null;
         using var world = new World(new WorldOptions { Data = OpenData(game, options) });
         world.Log.Written += WriteLog;
+        world.Content.Check();
         Open(game, options);
 
         try
