@@ -9,6 +9,7 @@ import sys
 
 HERE = pathlib.Path(__file__).resolve().parent
 PRODUCTS = HERE.parent.parent / "content" / "models"
+TEMPLATES = HERE.parent.parent / "content" / "templates" / "grounds"
 sys.path.insert(0, str(HERE))
 
 from shaping import blender, ground, mesh, notation, shade  # noqa: E402  (Blender does not look beside the script)
@@ -27,12 +28,17 @@ def make(library, model):
 
 
 def lay(library, path):
-    """The pieces of a ground, all in the level's own place."""
-    for name, shape in ground.pieces(library, ground.read(path)):
+    """The pieces of a ground, all in the level's own place, and a template that puts them there."""
+    lines, names = ground.read(path), []
+    for name, shape in ground.pieces(library, lines):
+        names.append(name)
         blender.clear()
         blender.add(notation.Model(name, path.name), shape)
         blender.export(PRODUCTS / "grounds" / path.stem / f"{name}.glb")
         report(f"grounds/{path.stem}/{name}", shape)
+    template = TEMPLATES / f"{path.stem}_ground.json"
+    template.parent.mkdir(parents=True, exist_ok=True)
+    template.write_text(ground.template(path.stem, lines, names))
 
 
 def report(name, shape):

@@ -7,6 +7,7 @@ Later lines cover earlier ones. art/README.md explains the words.
 from __future__ import annotations
 
 import dataclasses
+import json
 import math
 import zlib
 
@@ -49,7 +50,7 @@ def read(path):
             for token in rest:
                 if NUMBER.match(token):
                     (numbers.setdefault("", []) if values is None else values).append(float(token))
-                elif token in ("wide", "rough", "apart", "at", "turned", "scaled", "radius"):
+                elif token in ("wide", "rough", "apart", "at", "turned", "scaled", "radius", "solid"):
                     values = numbers[token] = []
                 elif token != "painted":
                     names.append(token)
@@ -70,7 +71,8 @@ def pieces(library, lines):
     floor = surface(lines, library.colour, west, south, east, north)
     middles = floor.points[floor.triangles].mean(axis=1)
     ready, standing = {}, {}
-    for name, paints, placing in things(lines):
+    for thing in things(lines):
+        name, paints, placing = thing.line.names[0], thing.line.names[1:], thing.placing()
         if (name, *paints) not in ready:
             model = library.models.get(name)
             if model is None:
@@ -84,6 +86,25 @@ def pieces(library, lines):
             yield f"ground_{column}_{row}", floor.only(floor.triangles[here])
             if (column, row) in standing:
                 yield f"scenery_{column}_{row}", meshes.Mesh.joined(standing[column, row])
+
+
+def template(name, lines, pieces):
+    """The text of a content template: the floor to stand on, the pieces to see, and boxes round all that is solid."""
+    west, south, east, north, _ = next(line.numbers[""] for line in lines if line.word == "ground")
+    children = [{"name": "Floor", "layer": "Ground", "at": [(west + east) / 2, -0.5, (south + north) / 2],
+                 "BoxCollider": {"size": [east - west, 1, north - south]}}]
+    for piece in pieces:
+        renderer = {"model": f"{name}/{piece}"} | ({"castsShadow": False} if piece.startswith("ground") else {})
+        children.append({"name": piece, "ModelRenderer": renderer})
+    for place, turned, width, depth in obstacles(lines):
+        children.append({"name": "Obstacle", "layer": "AIObstacle", "at": _short(place[0], 1, place[1]),
+                         "turn": _short(turned)[0], "BoxCollider": {"size": _short(width, 2, depth)}})
+    rows = ",\n".join("    " + json.dumps(child) for child in children)
+    return f"// Made by art/models/build from art/models/grounds/{name}.txt.\n{{\n  \"children\": [\n{rows},\n  ],\n}}\n"
+
+
+def _short(*numbers):
+    return [round(float(number), 2) for number in numbers]
 
 
 def patches(lines):
@@ -175,30 +196,55 @@ def surface(lines, colour, west, south, east, north):
                        colours, np.zeros(len(places)), np.full(len(places), -1), numbers.reshape(-1, 3))
 
 
+@dataclasses.dataclass
+class Thing:
+    """Something that stands on the ground."""
+
+    line: Line
+    place: np.ndarray
+    turned: float
+    scale: tuple | float = 1.0
+
+    def placing(self):
+        return meshes.matrix(meshes.turn(0, 0, -self.turned) @ np.diag(np.ones(3) * self.scale),
+                             (-self.place[0], -self.place[1], 0))
+
+
 def things(lines):
-    """Model names, what they are painted with, and where they stand."""
     free = [(line.places, line.number("", 1.0)) for line in lines if line.word == "free"]
     free += [(line.places, line.number("wide", 1.2) / 2 + 0.3) for line in lines if line.word == "way"]
     for line in lines:
+        scale = line.number("scaled", 1)
         if line.word == "put":
-            yield line.names[0], line.names[1:], _placed(line.numbers["at"], line.number("turned", 180),
-                                                         line.number("scaled", 1))
+            yield Thing(line, np.array(line.numbers["at"]), line.number("turned", 180), scale)
         elif line.word == "row":
-            for here, after in zip(line.places, line.places[1:]):
-                length = np.linalg.norm(after - here)
+            for here, after, length, turned in stretches(line):
                 count = max(round(length / SECTION), 1)
-                turned = math.degrees(math.atan2(-(after - here)[1], (after - here)[0]))
                 for step in range(count):
-                    place = here + (after - here) * (step + 0.5) / count
-                    yield line.names[0], line.names[1:], _placed(place, turned + 180, (length / count / SECTION, 1, 1))
+                    yield Thing(line, here + (after - here) * (step + 0.5) / count, turned + 180,
+                                (length / count / SECTION, 1, 1))
         elif line.word == "strew":
             for place in _strewn(line, free, int(line.number("", 10)), line.number("apart", 1)):
-                yield line.names[0], line.names[1:], _placed(place, line.dice.uniform(0, 360),
-                                                             line.dice.uniform(0.8, 1.25) * line.number("scaled", 1))
+                yield Thing(line, place, line.dice.uniform(0, 360), line.dice.uniform(0.8, 1.25) * scale)
 
 
-def _placed(place, turned, scale):
-    return meshes.matrix(meshes.turn(0, 0, -turned) @ np.diag(np.ones(3) * scale), (-place[0], -place[1], 0))
+def stretches(line):
+    """The straight pieces of a row: beginning, end, length and turn."""
+    for here, after in zip(line.places, line.places[1:]):
+        along = after - here
+        yield here, after, np.linalg.norm(along), math.degrees(math.atan2(-along[1], along[0]))
+
+
+def obstacles(lines):
+    """Place, turn, width and depth of everything solid."""
+    for line in lines:
+        if line.word == "row" and "solid" in line.numbers:
+            for here, after, length, turned in stretches(line):
+                yield (here + after) / 2, turned, length, line.numbers["solid"][0]
+    for thing in things(lines):
+        if thing.line.word != "row" and "solid" in thing.line.numbers:
+            width, *depth = np.array(thing.line.numbers["solid"]) * thing.scale
+            yield thing.place, thing.turned, width, depth[0] if depth else width
 
 
 def _strewn(line, free, count, apart):
