@@ -15,7 +15,12 @@ internal sealed class ModelWriter
     {
         var first = target.VertexCount;
         var source = renderer.Model!.Vertices.AsSpan(part.FirstVertex, part.VertexCount);
-        Write(source, Poses(renderer), look, target.TakeVertices(source.Length));
+        var written = target.TakeVertices(source.Length);
+        Write(source, Poses(renderer), look, written);
+
+        if (renderer.Model.IsMark)
+            Uncover(written);
+
         return first - part.FirstVertex;
     }
 
@@ -32,6 +37,16 @@ internal sealed class ModelWriter
                 SceneVertex.PackNormal(normal, look.Rim),
                 look.Apply(vertex.Color),
                 look.Extra);
+        }
+    }
+
+    /// <summary>A mark's alpha is opacity where other models have their glow, and nothing shades it.</summary>
+    private static void Uncover(Span<SceneVertex> vertices)
+    {
+        foreach (ref var vertex in vertices)
+        {
+            var opacity = (vertex.Color >> 24) * (vertex.Extra >> 24) / 255;
+            vertex = vertex with { Color = vertex.Color | 0xFF000000, Extra = (vertex.Extra & 0xFFFFFF) | (opacity << 24) };
         }
     }
 
