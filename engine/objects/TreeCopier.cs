@@ -48,7 +48,7 @@ internal sealed class TreeCopier(World world)
             _originals.Add(component);
         }
 
-        foreach (var child in transform.Children)
+        foreach (var child in transform.ChildList)
             Grow(child.Object, newTransform);
     }
 
@@ -82,6 +82,13 @@ internal sealed class TreeCopier(World world)
 
     private object CopyPlain(object original, Type type)
     {
+        // A boxed struct is a copy already, with what nobody may author, too.
+        if (original is ValueType)
+        {
+            CopyMembers(original, original);
+            return original;
+        }
+
         var copy = AuthoredType.Of(type).Create();
         _twins.Add(original, copy);
         CopyMembers(original, copy);

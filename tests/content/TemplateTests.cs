@@ -116,7 +116,7 @@ public sealed class TemplateTests : IDisposable
     {
         _content.With("templates/tower.json", """
             { "Tower": { }, "children": [{ "name": "a", "Gun": { } }, { "name": "b", "Gun": { } }] }
-            """);
+            """).With("templates/unarmed.json", """{ "template": "tower", "Tower": { "guns": [] } }""");
         using var world = _content.Open();
 
         var tower = world.World.Templates.Get<Tower>("tower");
@@ -124,6 +124,7 @@ public sealed class TemplateTests : IDisposable
         Assert.Equal(["a", "b"], tower.Guns.Select(gun => gun.Object.Name));
         Assert.Same(tower.Guns[0], tower.First);
         Assert.Equal("set by itself", tower.Title);
+        Assert.Empty(world.World.Templates.Get<Tower>("unarmed").Guns);
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public sealed class CopyTests : IDisposable
         var child = new SceneObject(_world.World, "child");
         child.Transform.SetParent(template.Transform);
         var inner = child.Add<Knot>();
-        template.Tie(new Notes { Near = inner, Far = outside, Page = shared, Seen = [child, outside.Object], Chances = [1, 2] }, child.Transform);
+        template.Tie(new Notes { Near = inner, Far = outside, Page = shared, Seen = [child, outside.Object], Chances = [1, 2], Wire = new Wire(5) { End = inner } }, child.Transform);
 
         var copy = Objects.Copy(template);
         var notes = copy.Notes!;
@@ -31,6 +31,8 @@ public sealed class CopyTests : IDisposable
         Assert.Same(outside, notes.Far);
         Assert.Same(shared, notes.Page);
         Assert.Equal([copy.Object.Find("child")!, outside.Object], notes.Seen);
+
+        Assert.Equal((5, notes.Near), (notes.Wire.Length, notes.Wire.End));
 
         notes.Chances[0] = 5;
         Assert.Equal([1, 2], template.Notes!.Chances);
@@ -98,6 +100,15 @@ public sealed class CopyTests : IDisposable
         public List<SceneObject> Seen { get; init; } = [];
 
         public float[] Chances { get; init; } = [];
+
+        public Wire Wire { get; init; }
+    }
+
+    private readonly struct Wire(int length)
+    {
+        public int Length { get; } = length;
+
+        public Knot? End { get; init; }
     }
 
     private sealed class Knot : Component

@@ -49,15 +49,17 @@ internal sealed class GapFiller(Content content)
 
     private object? FillGap(object owner, AuthoredMember member, object? value, SceneObject? around)
     {
-        if (around is not null && member.FillsItself)
+        // What an author has written counts, even if it is nothing, or was reported because nobody can read it.
+        var written = content.Problems.LineOf(owner, member.Key);
+
+        if (around is not null && member.FillsItself && written is null)
             value = FindNear(around, member.Type);
 
         if (value is null && !member.IsOptional)
         {
             value = Empty(member.Type);
 
-            // A value that could not be read has been reported already.
-            if (value is null && content.Problems.LineOf(owner, member.Key) is null or { IsNull: true })
+            if (value is null && written is null or { IsNull: true })
                 content.Problems.Add(owner, member.Key, $"{owner.GetType().Name} needs a {member.Type.Name} here.");
         }
 
