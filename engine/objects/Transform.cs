@@ -225,7 +225,7 @@ public class Transform
         parent?._children.Add(this);
     }
 
-    internal void CopyPose(Transform original)
+    internal virtual void CopyPose(Transform original)
     {
         _localPosition = original._localPosition;
         _localRotation = original._localRotation;

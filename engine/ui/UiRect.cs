@@ -126,6 +126,14 @@ public sealed class UiRect : Transform
         Settle();
     }
 
+    internal override void CopyPose(Transform original)
+    {
+        base.CopyPose(original);
+
+        if (original is UiRect rect)
+            AnchoredPosition = rect.AnchoredPosition;
+    }
+
     internal static UiRect Of(Component component) => component.Transform as UiRect
         ?? throw new InvalidOperationException($"{component} needs a rectangle. Make its object with a {nameof(UiRect)}, or write \"rect\" in its content.");
 

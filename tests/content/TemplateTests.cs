@@ -96,6 +96,11 @@ public sealed class TemplateTests : IDisposable
         Assert.Equal((new Vector2(300, 200), new Vector2(20, -20)), (panel.Size, panel.AnchoredPosition));
         Assert.Equal(new Vector3(20, 700, 0), panel.Position);
         Assert.Equal(new Vector3(310, 690, 0), close.Position);
+
+        var lent = world.World.Pools.Take(world.World.Templates.Get("panel"), screen);
+        lent.Transform.Position = Vector3.Zero;
+        world.World.Pools.GiveBack(lent);
+        Assert.Equal(panel.Position, world.World.Pools.Take(world.World.Templates.Get("panel"), screen).Transform.Position);
     }
 
     [Fact]
