@@ -150,7 +150,7 @@ public sealed class Container(World world, Container? parent = null) : IDisposab
     internal object? Find(Type type)
     {
         if (!_found.TryGetValue(type, out var service))
-            _found.Add(type, service = Scope.ResolveOptional(type));
+            _found[type] = service = Scope.ResolveOptional(type);
 
         if (service is not null && _waiting.Count > 0 && _waiting.Remove(service, out var container))
             container.Inject(service);
