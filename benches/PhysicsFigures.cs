@@ -63,7 +63,7 @@ public static class PhysicsFigures
     {
         private readonly Random _random = new(1);
         private readonly List<NavAgent> _enemies = [];
-        private readonly List<Collider> _found = [];
+        private readonly List<Collider> _found = new(Enemies);
         private readonly LayerMask _players;
         private readonly LayerMask _targets;
         private readonly Transform _player;

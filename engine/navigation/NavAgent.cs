@@ -70,6 +70,31 @@ public sealed class NavAgent : Component
     /// <summary>Smooths the steps of an agent without a body.</summary>
     internal SteppedPose? Pose { get; private set; }
 
+    protected internal override void OnEnable()
+    {
+        Body = Get<Body>();
+        Pose = Body is null ? new SteppedPose(Transform) : null;
+        World.Navigation.Crowd.Add(this);
+
+        if (Pose is not null)
+            World.Physics.Poses.Add(Pose);
+    }
+
+    protected internal override void OnDisable()
+    {
+        World.Navigation.Crowd.Remove(this);
+
+        if (Pose is not null)
+            World.Physics.Poses.Remove(Pose);
+
+        if (Body is not null)
+            Body.Steering = null;
+
+        Route.Forget();
+        Velocity = Vector3.Zero;
+        IsStopped = true;
+    }
+
     /// <summary>Takes one step, and makes way for others by a shift.</summary>
     internal void Walk(Vector3 velocity, Vector3 shift, Ways? ways, float seconds)
     {
@@ -81,19 +106,17 @@ public sealed class NavAgent : Component
 
         if (Body is { IsKinematic: false })
             Body.Steering = Velocity + (shift / seconds);
-        else if (Velocity != Vector3.Zero || (Body is null && shift != Vector3.Zero))
+        else if (MayMove || Body is null)
             Go(Transform.Position + (Velocity * seconds) + shift, ways);
 
         Pose?.End();
     }
 
-    internal void Stand()
+    internal void TellArrival()
     {
-        Velocity = Vector3.Zero;
-        Body!.Steering = null;
+        if (IsRunning && Route.TakeArrival())
+            World.Log.Guard(this, static agent => agent.Arrived?.Invoke());
     }
-
-    internal void Arrive() => World.Log.Guard(this, static agent => agent.Arrived?.Invoke());
 
     private void FaceAndLevel(Ways? ways, float seconds)
     {
@@ -114,35 +137,14 @@ public sealed class NavAgent : Component
     /// <summary>Without a body to be stopped by walls, the agent keeps to walkable ground.</summary>
     private void Go(Vector3 next, Ways? ways)
     {
+        if (next == Transform.Position)
+            return;
+
         next = ways?.Grid.Hold(Transform.Position, next) ?? next;
 
         if (Body is null)
             Transform.Position = next;
         else
             Body.MoveTo(next);
-    }
-
-    protected internal override void OnEnable()
-    {
-        Body = Get<Body>();
-        World.Navigation.Crowd.Add(this);
-
-        if (Body is not null)
-            return;
-
-        Pose ??= new SteppedPose(Transform);
-        Pose.Reset();
-        World.Physics.Poses.Add(Pose);
-    }
-
-    protected internal override void OnDisable()
-    {
-        World.Navigation.Crowd.Remove(this);
-        World.Physics.Poses.Remove(Pose!);
-        Velocity = Vector3.Zero;
-        IsStopped = true;
-
-        if (Body is not null)
-            Body.Steering = null;
     }
 }

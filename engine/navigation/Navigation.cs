@@ -68,7 +68,7 @@ public sealed class Navigation
     internal void Steer(float seconds)
     {
         if (Ways is { } ways)
-            ways.Budget = 1;
+            ways.Fields.Budget = 1;
 
         Crowd.Steer(Ways, seconds);
     }

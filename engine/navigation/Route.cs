@@ -9,21 +9,39 @@ internal sealed class Route
     private const float StuckSeconds = 1.5f;
     private const float StuckDistance = 2;
 
-    private Vector3 _destination;
+    private Vector3? _destination;
     private Vector3 _corner;
     private bool _isEndInSight;
     private bool _isExact;
     private bool _isUnderway;
+    private bool _hasArrived;
     private int _untilLook;
     private float _nearest;
     private float _sinceNearer;
 
+    /// <summary>Forgets the way and everything about it.</summary>
+    public void Forget()
+    {
+        _destination = null;
+        _untilLook = 0;
+        (_isUnderway, _hasArrived) = (false, false);
+    }
+
+    /// <summary>Says once that the end of the way was reached.</summary>
+    public bool TakeArrival()
+    {
+        var hasArrived = _hasArrived;
+        _hasArrived = false;
+        return hasArrived;
+    }
+
+    /// <summary>Takes a new destination, or a slightly changed one.</summary>
     public void Begin(Vector3 destination)
     {
-        _isUnderway = true;
+        (_isUnderway, _hasArrived) = (true, false);
 
         // Whoever chases something names a slightly different place in every frame.
-        if (Vector3.DistanceSquared(_destination, destination) < 0.1f)
+        if (_destination is { } former && Vector3.DistanceSquared(former, destination) < 0.1f)
             return;
 
         _destination = destination;
@@ -44,7 +62,7 @@ internal sealed class Route
         if (_isUnderway && _isEndInSight && (isThere || IsStuck(distance, seconds)))
         {
             _isUnderway = false;
-            agent.Arrive();
+            _hasArrived = true;
         }
 
         // Slows down over the last tenth of a second, so that it doesn't overshoot.

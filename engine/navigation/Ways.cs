@@ -5,35 +5,25 @@ namespace Engine;
 /// <summary>Finds ways on one ground and remembers those that are in use.</summary>
 internal sealed class Ways(NavGrid grid, float height)
 {
-    private const int Fields = 24;
-
-    /// <summary>Goals that are this many cells apart and see each other share a field.</summary>
-    private const int Shared = 4;
-
     private const int LongestLook = 64;
     private const int MostNearest = 2000;
 
-    private readonly FlowField[] _fields = [.. Enumerable.Range(0, Fields).Select(_ => new FlowField(grid))];
     private readonly Dictionary<(int, int), int> _nearest = new(MostNearest);
-    private readonly FlowField.Workspace _workspace = new(grid);
     private readonly int[] _ahead = new int[LongestLook];
-    private int _version;
-    private long _uses;
 
     public NavGrid Grid { get; } = grid;
 
     /// <summary>Of the ground.</summary>
     public float Height { get; } = height;
 
-    /// <summary>How many fields may still be worked out before somebody has to wait.</summary>
-    public int Budget { get; set; }
+    public FlowFields Fields { get; } = new(grid);
 
     /// <summary>Call this when cells have been blocked or freed.</summary>
     public void OnGroundChanged()
     {
         Grid.FindRegions();
         _nearest.Clear();
-        _version++;
+        Fields.Outdate();
     }
 
     /// <summary>The cell nearest to a goal that can be reached from a place, or -1 if the place is cut off from everything.</summary>
@@ -77,7 +67,7 @@ internal sealed class Ways(NavGrid grid, float height)
         if (Grid.IsClear(start == Grid.CellAt(from) ? from : Grid.PlaceOf(start), Grid.PlaceOf(goal)))
             return goal;
 
-        return FieldTo(goal) is { } field ? Look(field, start) : -1;
+        return Fields.To(goal) is { } field ? Look(field, start) : -1;
     }
 
     /// <summary>Appends the corners of a way between two places, both included.</summary>
@@ -89,7 +79,7 @@ internal sealed class Ways(NavGrid grid, float height)
         if (goal < 0)
             return;
 
-        Budget++;
+        Fields.Budget++;
         var end = EndAt(goal, to);
 
         for (var cell = LookAhead(from, goal); cell >= 0 && cell != goal && !Grid.PlaceOf(cell).IsNear(corners[^1]); cell = LookAhead(corners[^1], goal))
@@ -144,58 +134,5 @@ internal sealed class Ways(NavGrid grid, float height)
         }
 
         return seen >= 0 ? _ahead[seen] : start;
-    }
-
-    private FlowField? FieldTo(int goal)
-    {
-        var field = Find(goal);
-
-        if (field is null || field.Version != _version)
-        {
-            // An outdated way still leads roughly there until its turn has come.
-            if (Budget == 0)
-                return field;
-
-            Budget--;
-            field ??= LeastUsed();
-            field.Lead(goal, _version, _workspace);
-        }
-
-        field.LastUse = ++_uses;
-        return field;
-    }
-
-    private FlowField? Find(int goal)
-    {
-        FlowField? near = null;
-
-        foreach (var field in _fields)
-        {
-            if (field.Goal == goal)
-                return field;
-
-            if (near is null && field.Goal >= 0 && IsShared(field.Goal, goal))
-                near = field;
-        }
-
-        return near;
-    }
-
-    private bool IsShared(int one, int other) =>
-        Math.Abs((one % Grid.Width) - (other % Grid.Width)) <= Shared
-        && Math.Abs((one / Grid.Width) - (other / Grid.Width)) <= Shared
-        && Grid.IsClear(Grid.PlaceOf(one), Grid.PlaceOf(other));
-
-    private FlowField LeastUsed()
-    {
-        var least = _fields[0];
-
-        foreach (var field in _fields)
-        {
-            if (field.LastUse < least.LastUse)
-                least = field;
-        }
-
-        return least;
     }
 }

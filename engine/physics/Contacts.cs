@@ -11,7 +11,7 @@ internal sealed class Contacts(World world, ColliderIndex colliders)
 
     private readonly Dictionary<(int, int), Contact> _contacts = [];
     private readonly List<Collider> _triggers = [];
-    private readonly List<Collider> _near = [];
+    private readonly List<Collider> _near = new(256);
     private readonly List<(float Fraction, Collider Collider)> _met = [];
     private readonly List<Contact> _begun = [];
     private readonly List<Contact> _ended = [];

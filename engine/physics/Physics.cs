@@ -11,7 +11,7 @@ public sealed class Physics
 {
     private const float LongestCast = 1000;
 
-    private readonly List<Collider> _near = [];
+    private readonly List<Collider> _near = new(256);
     private readonly Contacts _contacts;
 
     internal Physics(World world)

@@ -14,7 +14,7 @@ internal sealed class Walk(World world, ColliderIndex colliders)
 
     private const int Attempts = 4;
 
-    private readonly List<Collider> _near = [];
+    private readonly List<Collider> _near = new(256);
 
     public void Step(Body body, float seconds)
     {
