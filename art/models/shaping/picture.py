@@ -34,11 +34,16 @@ class Scene:
         return [np.concatenate([part[i] for part in self.parts]) for i in range(4)]
 
 
-def load(path):
-    """Points, normals, colours with glow, triangles, and whether the model is a see-through mark."""
+def read(path):
+    """The description in a .glb file, and the numbers behind it."""
     data = path.read_bytes()
     size = struct.unpack("<I", data[12:16])[0]
-    head, body = json.loads(data[20:20 + size]), data[28 + size:]
+    return json.loads(data[20:20 + size]), data[28 + size:]
+
+
+def load(path):
+    """Points, normals, colours with glow, triangles, and whether the model is a see-through mark."""
+    head, body = read(path)
 
     def array(number):
         accessor = head["accessors"][number]
@@ -80,7 +85,7 @@ def draw(scene, camera, width, height, time=DAY, fog=False, finer=2, north=0):
     wide, high = width * finer, height * finer
     pixels, depths = camera.project(points, wide, high)
     solid = colours[triangles[:, 0], 4] < 0.5
-    in_front = (depths[triangles] > 1).all(axis=1)
+    in_front = (depths[triangles] > 0.15).all(axis=1)
     hit, weights = _nearest(pixels, 1 / np.maximum(depths, 0.1), triangles, solid & in_front, wide, high)
 
     azimuth, rise = (math.radians(angle) for angle in time["from"])
