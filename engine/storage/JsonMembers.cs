@@ -81,10 +81,12 @@ internal static class JsonMembers
 
     private static Action<object, object?>? FindSetter(PropertyInfo property)
     {
+        // Seen from a derived class, a property hides the private setter of its own class.
         var owner = property.DeclaringType!;
+        var declared = owner.GetProperty(property.Name, Own)!;
 
-        if (owner.GetProperty(property.Name, Own)!.GetSetMethod(nonPublic: true) is not null)
-            return property.SetValue;
+        if (declared.CanWrite)
+            return declared.SetValue;
 
         var field = owner.GetField($"<{property.Name}>k__BackingField", Own)
             ?? owner.GetField($"_{char.ToLowerInvariant(property.Name[0])}{property.Name[1..]}", Own);

@@ -5,10 +5,7 @@ namespace Engine;
 /// <summary>Moves values over time. Most tweens start at their target, as in <c>transform.TweenScale(1.2f, 0.3f)</c>.</summary>
 public sealed class Tweens(World world)
 {
-    private readonly List<RunningTween>[] _running = [[], [], []];
-    private readonly List<RunningTween> _new = [];
-    private readonly Dictionary<Type, Stack<RunningTween>> _spare = [];
-    private long _lastId;
+    private readonly RunningTweens _running = new();
 
     internal Clock Clock => world.Time;
 
@@ -60,10 +57,10 @@ public sealed class Tweens(World world)
     }
 
     /// <summary>Kills all tweens of one target, except those in sequences.</summary>
-    public void Kill(object target) => ForEach(target, static tween => tween.Kill());
+    public void Kill(object target) => _running.ForEach(target, static tween => tween.Kill());
 
     /// <summary>Completes all tweens of one target, except those in sequences.</summary>
-    public void Complete(object target) => ForEach(target, static tween => tween.Complete(silently: false));
+    public void Complete(object target) => _running.ForEach(target, static tween => tween.Complete(silently: false));
 
     internal Tween Path<TTarget>(
         TTarget target,
@@ -92,43 +89,9 @@ public sealed class Tweens(World world)
         return new Tween(tween).In(TweenPhase.Late);
     }
 
-    internal T Take<T>() where T : RunningTween, new()
-    {
-        var tween = _spare.TryGetValue(typeof(T), out var spare) && spare.TryPop(out var used) ? (T)used : new T();
-        tween.Prepare(this, ++_lastId);
-        tween.IsListed = true;
-        _new.Add(tween);
-        return tween;
-    }
+    internal T Take<T>() where T : RunningTween, new() => _running.Take<T>(this);
 
-    internal void Advance(TweenPhase phase)
-    {
-        foreach (var tween in _new)
-            _running[(int)tween.Settings.Phase].Add(tween);
-
-        _new.Clear();
-
-        var running = _running[(int)phase];
-        var kept = 0;
-
-        // What a callback starts is new, and waits for the next update.
-        for (var i = 0; i < running.Count; i++)
-        {
-            var tween = running[i];
-
-            if (tween.IsFree && tween.Settings.Phase == phase)
-                tween.Advance();
-
-            if (!tween.IsFree)
-                Unlist(tween);
-            else if (tween.Settings.Phase == phase)
-                running[kept++] = tween;
-            else
-                _new.Add(tween);
-        }
-
-        running.RemoveRange(kept, running.Count - kept);
-    }
+    internal void Advance(TweenPhase phase) => _running.Advance(phase);
 
     private Tween Send<T>(T from, T to, float seconds, Action<T> set) where T : struct
     {
@@ -136,53 +99,5 @@ public sealed class Tweens(World world)
         tween.Aim(set, static _ => default, static (set, now) => set(now), to, seconds);
         tween.StartFrom(from);
         return new Tween(tween);
-    }
-
-    private void ForEach(object target, Action<RunningTween> action)
-    {
-        foreach (var list in _running)
-            Match(list);
-
-        Match(_new);
-
-        void Match(List<RunningTween> list)
-        {
-            // A callback may start new tweens meanwhile; those are left alone.
-            for (int i = 0, count = list.Count; i < count; i++)
-            {
-                if (list[i].IsFree && list[i].Settings.Target == target)
-                    action(list[i]);
-            }
-        }
-    }
-
-    private void Unlist(RunningTween tween)
-    {
-        tween.IsListed = false;
-
-        // A member of a sequence is used again when the sequence has ended.
-        if (tween.Id == 0)
-            Recycle(tween);
-    }
-
-    private void Recycle(RunningTween tween)
-    {
-        if (tween is RunningSequence sequence)
-        {
-            foreach (var member in sequence.Members)
-            {
-                member.Kill();
-
-                if (!member.IsListed)
-                    Recycle(member);
-            }
-        }
-
-        tween.Clear();
-
-        if (!_spare.TryGetValue(tween.GetType(), out var spare))
-            _spare.Add(tween.GetType(), spare = new Stack<RunningTween>());
-
-        spare.Push(tween);
     }
 }

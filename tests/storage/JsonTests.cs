@@ -11,6 +11,7 @@ public sealed class JsonTests
     {
         var unit = new Unit(7, 120) { Mood = Mood.Happy, At = new DateTime(2026, 3, 4, 5, 6, 7, DateTimeKind.Local) };
         unit.Hit();
+        unit.Grow();
         unit.Stock[3] = 40;
         unit.Seen.Add(4_000_000_000);
         var offset = unit.At.ToString("zzz", null);
@@ -19,10 +20,10 @@ public sealed class JsonTests
         var back = Json.Members.Read<Unit>(text)!;
 
         Assert.Equal(
-            $$"""{"Name":"dé<b>","Mood":1,"At":"2026-03-04T05:06:07{{offset}}","Stock":{"3":40},"Seen":[4000000000],"ID":7,"Health":119,"Hits":1,"IsHurt":true,"Place":{"x":1,"y":2,"z":3},"Missing":null}""",
+            $$"""{"Name":"dé<b>","Mood":1,"At":"2026-03-04T05:06:07{{offset}}","Stock":{"3":40},"Seen":[4000000000],"ID":7,"Health":119,"Hits":1,"IsHurt":true,"Place":{"x":1,"y":2,"z":3},"Missing":null,"Age":1}""",
             text);
         Assert.Equal(text, Json.Members.Write(back));
-        Assert.Equal((7, 119, 1, true, unit.At), (back.ID, back.Health, back.Hits, back.IsHurt, back.At));
+        Assert.Equal((7, 119, 1, true, 1, unit.At), (back.ID, back.Health, back.Hits, back.IsHurt, back.Age, back.At));
     }
 
     [Fact]
@@ -90,7 +91,14 @@ public sealed class JsonTests
         Happy,
     }
 
-    private sealed class Unit
+    private class Thing
+    {
+        public int Age { get; private set; }
+
+        public void Grow() => Age++;
+    }
+
+    private sealed class Unit : Thing
     {
         private int _hits;
 

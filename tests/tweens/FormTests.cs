@@ -154,7 +154,36 @@ public sealed class FormTests : IDisposable
         Assert.Equal(new Vector3(-1, 0, 0), _box.Forward, Near);
     }
 
+    [Fact]
+    public void A_body_is_moved_by_requests_in_physics_steps_so_that_a_wall_can_stop_it()
+    {
+        var free = MakeBody(new Vector3(0, 0, 0));
+        var stopped = MakeBody(new Vector3(0, 0, 10));
+        var wall = new SceneObject(_world.World, "wall");
+        wall.Add<BoxCollider>().Size = new Vector3(1, 4, 4);
+        wall.Transform.Position = new Vector3(3, 0, 10);
+        _world.World.Objects.Place(wall);
+
+        free.TweenMove(new Vector3(6, 0, 0), 1);
+        stopped.TweenMove(new Vector3(6, 0, 10), 1);
+        Assert.Equal(0, free.Position.X);
+
+        _world.Run(1.1f);
+        Assert.Equal(6, free.Position.X, 0.01f);
+        Assert.InRange(stopped.Position.X, 1, 2.6f);
+    }
+
     public void Dispose() => _world.Dispose();
+
+    private Body MakeBody(Vector3 position)
+    {
+        var made = new SceneObject(_world.World, "body");
+        made.Add<SphereCollider>();
+        made.Transform.Position = position;
+        var body = made.Add<Body>();
+        _world.World.Objects.Place(made);
+        return body;
+    }
 
     private static bool Near(Vector3 one, Vector3 other) => Vector3.Distance(one, other) < 0.01f;
 }

@@ -6,7 +6,7 @@ internal sealed class RunningSequence : RunningTween
     // By start; those that start together keep the order in which they were added.
     private readonly List<RunningTween> _members = [];
     private double _length;
-    private double _head;
+    private double _head = Before;
 
     public override double PassLength => _length;
 
@@ -40,7 +40,7 @@ internal sealed class RunningSequence : RunningTween
         base.Clear();
         _members.Clear();
         _length = 0;
-        _head = 0;
+        _head = Before;
         LastStart = 0;
     }
 
@@ -71,8 +71,7 @@ internal sealed class RunningSequence : RunningTween
 
     protected override void Begin() { }
 
-    protected override void Show(double progress, TweenManner manner) =>
-        MoveHead(Math.Clamp(Pace(progress), 0, 1) * _length, manner);
+    protected override void Show(double progress, TweenManner manner) => MoveHead(HeadAt(Pace(progress)), manner);
 
     protected override void Turn(int pass)
     {
@@ -85,8 +84,11 @@ internal sealed class RunningSequence : RunningTween
 
         // A yoyo turns round where it is; the others jump to where the next pass begins.
         if (Settings.LoopKind != LoopKind.Yoyo)
-            MoveHead(isForwards ? 0 : _length, TweenManner.Silent);
+            MoveHead(HeadAt(isForwards ? 0 : 1), TweenManner.Silent);
     }
+
+    // A sequence of no length has only a before and an after.
+    private double HeadAt(double way) => _length > 0 ? Math.Clamp(way, 0, 1) * _length : way >= 1 ? 0 : Before;
 
     private void ShiftMembers(double passes)
     {
@@ -96,18 +98,40 @@ internal sealed class RunningSequence : RunningTween
 
     private void MoveHead(double head, TweenManner manner)
     {
-        var isForwards = head >= _head;
-        _head = head;
-
-        if (isForwards)
+        while (_head < head && !IsOver)
         {
-            for (var i = 0; i < _members.Count && _members[i].Start <= head && !IsOver; i++)
+            // Stops wherever a member begins or ends, so that in a long frame too everything happens in its order.
+            _head = NextStop(head);
+
+            for (var i = 0; i < _members.Count && _members[i].Start <= _head && !IsOver; i++)
                 Pull(_members[i], manner);
         }
-        else
+
+        if (_head <= head)
+            return;
+
+        _head = head;
+
+        for (var i = _members.Count - 1; i >= 0 && !IsOver; i--)
+            Push(_members[i], manner);
+    }
+
+    private double NextStop(double head)
+    {
+        var stop = head;
+
+        foreach (var member in _members)
         {
-            for (var i = _members.Count - 1; i >= 0 && !IsOver; i--)
-                Push(_members[i], manner);
+            Consider(member.Start + member.Settings.Delay);
+            Consider(member.Start + member.Length);
+        }
+
+        return stop;
+
+        void Consider(double moment)
+        {
+            if (moment > _head && moment < stop)
+                stop = moment;
         }
     }
 

@@ -138,7 +138,7 @@ internal abstract class TimeLine
             return (Settings.Loops - 1, 1);
 
         if (PassLength <= 0)
-            return (0, 1);
+            return (0, Time < Settings.Delay ? 0 : 1);
 
         var passes = SinceDelay / PassLength;
         var pass = (int)passes;
