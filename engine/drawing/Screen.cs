@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// The screen as the game sees it: always 720 high, as wide as the window's shape asks for. Pointer, canvases and
-/// projected points all use these units, so that sizes in content feel the same in every window.
+/// The screen as the game sees it: 1280 by 720 units, and more to one side in a window of another shape. Pointer,
+/// canvases and projected points all use these units, so that sizes in content feel the same in every window.
 /// </summary>
 public sealed class Screen(float width, float height)
 {
@@ -22,13 +22,14 @@ public sealed class Screen(float width, float height)
     /// <summary>Real pixels for each unit of the screen.</summary>
     public float PixelsPerUnit { get; private set; } = 1;
 
-    internal void Resize(int pixelWidth, int pixelHeight)
+    /// <summary>Follows the window, which tells its size in pixels.</summary>
+    public void Resize(int pixelWidth, int pixelHeight)
     {
         if (pixelWidth <= 0 || pixelHeight <= 0)
             return;
 
-        PixelsPerUnit = pixelHeight / StandardHeight;
-        Height = StandardHeight;
+        PixelsPerUnit = Math.Min(pixelHeight / StandardHeight, pixelWidth / (StandardHeight * StandardAspect));
+        Height = pixelHeight / PixelsPerUnit;
         Width = pixelWidth / PixelsPerUnit;
     }
 }

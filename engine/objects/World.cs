@@ -32,6 +32,7 @@ public sealed class World : IDisposable
         Cameras = new Cameras(this);
         Particles = new Particles(this);
         Pointer = new Pointer();
+        Keyboard = new Keyboard();
         Ui = new UserInterface(this);
         Sound = new Audio(this);
     }
@@ -91,6 +92,8 @@ public sealed class World : IDisposable
 
     public Pointer Pointer { get; }
 
+    public Keyboard Keyboard { get; }
+
     public UserInterface Ui { get; }
 
     public Audio Sound { get; }
@@ -107,6 +110,7 @@ public sealed class World : IDisposable
         Time.BeginFrame(realSeconds);
 
         Pointer.Sample();
+        Keyboard.Sample();
         Ui.DeliverPointer();
 
         while (Time.TakePhysicsStep())

@@ -78,7 +78,8 @@ public sealed class Canvas : Component
             return null;
 
         var place = new Vector2(origin.X, origin.Y);
-        return new UiPlane(place, (new Vector2(right.X, right.Y) - place) / size.X, (new Vector2(top.X, top.Y) - place) / size.Y, origin.Z);
+        var clip = Vector4.Transform(element.Position, World.Cameras.ViewProjection);
+        return new UiPlane(place, (new Vector2(right.X, right.Y) - place) / size.X, (new Vector2(top.X, top.Y) - place) / size.Y, clip.Z / clip.W);
     }
 
     /// <summary>Lays a screen canvas over the whole screen, and turns one in the world to the camera if it wants that.</summary>

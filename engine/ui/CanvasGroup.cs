@@ -15,5 +15,7 @@ public sealed class CanvasGroup : Component
     [Authored]
     public bool BlocksTouches { get; set; } = true;
 
-    protected internal override void OnCreate() => UiRect.Of(this).Parts.Group = this;
+    public UiRect Rect => UiRect.Of(this);
+
+    protected internal override void OnCreate() => Rect.Parts.Group = this;
 }

@@ -31,4 +31,7 @@ public abstract class Graphic : Component
     protected internal override void OnDisable() => Rect.Parts.Graphics.Remove(this);
 
     internal abstract void Paint(UiPainter painter);
+
+    /// <summary>Whether there is anything at a point of the element, for touches.</summary>
+    internal virtual bool Covers(Vector2 point) => true;
 }

@@ -15,6 +15,16 @@ public enum FillKind
     Clockwise,
 }
 
+[Flags]
+public enum Sides
+{
+    None = 0,
+    Left = 1,
+    Right = 2,
+    Top = 4,
+    Bottom = 8,
+}
+
 /// <summary>A picture, or without one a rounded box that can have a lip below and a highlight on top.</summary>
 public class Image : Graphic
 {
@@ -41,6 +51,10 @@ public class Image : Graphic
     /// <summary>Of the box's corners. One larger than half the box makes a pill or a disc.</summary>
     [Authored]
     public float Radius { get; set; }
+
+    /// <summary>Sides whose corners stay square, to fit other boxes.</summary>
+    [Authored]
+    public Sides Flat { get; set; }
 
     /// <summary>Draws only the frame of the box, so thick.</summary>
     [Authored]
@@ -95,7 +109,7 @@ public class Image : Graphic
         if (Lip > Rect.Parts.Sink)
             painter.Lip(area, Radius, Lip - Rect.Parts.Sink, LipColor.WithAlpha(LipColor.A * Alpha), Alpha >= 1);
 
-        painter.Box(area, Radius, Color, Line);
+        painter.Box(area, Radius, Color, Line, Flat);
 
         if (Highlight.A > 0)
             painter.Box(new UiArea(new Vector2(area.Min.X + 10, area.Max.Y - 9), new Vector2(area.Size.X - 20, 4)), 2, Highlight.WithAlpha(Highlight.A * Alpha));

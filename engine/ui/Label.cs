@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A text. It may carry the tags that <see cref="RichText"/> knows.</summary>
 public sealed class Label : Graphic, IArranged
 {
-    private readonly record struct Setting(string Text, Font? Font, float Size, float LineSpacing, float Width);
+    private readonly record struct Setting(string Text, Font? Font, float Size, float LineSpacing, float Width, float SmallestSize);
 
     private TextLayout? _layout;
     private Setting _set;
@@ -118,7 +118,7 @@ public sealed class Label : Graphic, IArranged
     private TextLayout Layout(Vector2 room)
     {
         var width = Wraps && !FitsWidth ? room.X : 0;
-        var wanted = new Setting(Text, Font, FontSize, LineSpacing, width);
+        var wanted = new Setting(Text, Font, FontSize, LineSpacing, width, SmallestSize);
 
         if (_layout is not null && _set == wanted && (SmallestSize <= 0 || _room == room))
             return _layout;

@@ -27,6 +27,9 @@ public sealed class Sprite : Asset
     /// <summary>Its natural size in canvas units.</summary>
     public Vector2 Size { get; }
 
+    /// <summary>Drawn in white alone, so that among letters it takes their colour.</summary>
+    public bool IsMark { get; private init; }
+
     internal uint? Texture { get; }
 
     internal UiArea Part { get; }
@@ -37,18 +40,16 @@ public sealed class Sprite : Asset
     internal AtlasPlace In(UiAtlas atlas, int width, int height)
     {
         var key = new AtlasKey(AtlasKind.Sprite, 0, width, height, this);
-
-        if (atlas.TryFind(key, out var place))
-            return place;
-
-        return atlas.Add(key, width + 2, height + 2, canvas =>
-        {
-            canvas.Translate(1, 1);
-            canvas.ClipRect(new SKRect(0, 0, width, height));
-            canvas.Scale(width / Size.X, height / Size.Y);
-            _draw!(canvas);
-        });
+        return atlas.TryFind(key, out var place) ? place : Draw(atlas, key, width, height);
     }
+
+    private AtlasPlace Draw(UiAtlas atlas, AtlasKey key, int width, int height) => atlas.Add(key, width + 2, height + 2, canvas =>
+    {
+        canvas.Translate(1, 1);
+        canvas.ClipRect(new SKRect(0, 0, width, height));
+        canvas.Scale(width / Size.X, height / Size.Y);
+        _draw!(canvas);
+    });
 
     private static Sprite LoadSvg(string file)
     {
@@ -58,7 +59,10 @@ public sealed class Sprite : Asset
             throw new ContentException($"{file} shows nothing. Give the svg element a viewBox and something to draw.");
 
         var area = picture.CullRect;
-        return new Sprite(new Vector2(area.Width, area.Height), canvas => canvas.DrawPicture(picture, -area.Left, -area.Top));
+        return new Sprite(new Vector2(area.Width, area.Height), canvas => canvas.DrawPicture(picture, -area.Left, -area.Top))
+        {
+            IsMark = !File.ReadAllText(file).Replace("#fff\"", "").Contains('#'),
+        };
     }
 
     private static Sprite LoadBitmap(string file)

@@ -46,6 +46,13 @@ public sealed class UiRect : Transform
         set => Change(ref _pivot, value);
     }
 
+    [Authored]
+    public Vector2 Size
+    {
+        get => Stretch + _sizeOffset;
+        set => SizeOffset = value - Stretch;
+    }
+
     /// <summary>What the size has more than the stretch between the anchors; the size itself where they coincide.</summary>
     [Authored]
     public Vector2 SizeOffset
@@ -54,18 +61,11 @@ public sealed class UiRect : Transform
         set => Change(ref _sizeOffset, value);
     }
 
-    /// <summary>Where the pivot is, seen from the anchors.</summary>
-    [Authored]
+    /// <summary>Where the pivot is, seen from the anchors. Content calls it "at".</summary>
     public Vector2 AnchoredPosition
     {
         get => new Vector2(LocalPosition.X, LocalPosition.Y) - AnchorPoint(ParentArea);
         set => LocalPosition = new Vector3(AnchorPoint(ParentArea) + value, LocalPosition.Z);
-    }
-
-    public Vector2 Size
-    {
-        get => Stretch + _sizeOffset;
-        set => SizeOffset = value - Stretch;
     }
 
     public float Width
@@ -91,6 +91,27 @@ public sealed class UiRect : Transform
     }
 
     internal UiParts Parts { get; } = new();
+
+    [Authored]
+    internal Vector2 At
+    {
+        get => AnchoredPosition;
+        set => AnchoredPosition = value;
+    }
+
+    /// <summary>Fills the parent less four margins: left, bottom, right, top.</summary>
+    [Authored]
+    internal float[]? Fill
+    {
+        get => null;
+        set
+        {
+            if (value is [var left, var bottom, var right, var top])
+                FillParent(left, bottom, right, top);
+            else if (value is not null)
+                throw new FormatException("\"fill\" needs four margins: left, bottom, right, top.");
+        }
+    }
 
     private UiArea ParentArea => Parent is UiRect parent ? parent.Area : default;
 

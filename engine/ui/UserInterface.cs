@@ -55,11 +55,19 @@ public sealed class UserInterface
     /// <summary>Draws all canvases over the finished scene. The open window calls this once a frame.</summary>
     public void Draw()
     {
-        _device ??= new CardDevice();
+        if (_device is null)
+        {
+            // Whoever sees the UI also operates it, unless a script does.
+            _device = new CardDevice();
+            _world.Pointer.Source ??= new WindowPointer(_world.Screen);
+            _world.Keyboard.Source ??= new WindowKeyboard();
+        }
+
         Draw(_device, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
 
-    internal void Draw(IUiDevice device, int pixelWidth, int pixelHeight) => Painter.Paint(_canvases, device, pixelWidth, pixelHeight);
+    /// <summary>Draws all canvases with something else than the window's own card.</summary>
+    public void Draw(IUiDevice device, int pixelWidth, int pixelHeight) => Painter.Paint(_canvases, device, pixelWidth, pixelHeight);
 
     internal void Add(Canvas canvas)
     {

@@ -188,12 +188,12 @@ class _Shadow:
 
 def save(path, picture):
     rows = (np.clip(picture, 0, 1) * 255 + 0.5).astype(np.uint8)
-    height, width, _ = rows.shape
+    height, width, depth = rows.shape
     raw = b"".join(b"\0" + row.tobytes() for row in rows)
 
     def chunk(name, data):
         return struct.pack(">I", len(data)) + name + data + struct.pack(">I", zlib.crc32(name + data))
 
     path.parent.mkdir(parents=True, exist_ok=True)
-    path.write_bytes(b"\x89PNG\r\n\x1a\n" + chunk(b"IHDR", struct.pack(">IIBBBBB", width, height, 8, 2, 0, 0, 0))
+    path.write_bytes(b"\x89PNG\r\n\x1a\n" + chunk(b"IHDR", struct.pack(">IIBBBBB", width, height, 8, 2 if depth == 3 else 6, 0, 0, 0))
                      + chunk(b"IDAT", zlib.compress(raw, 6)) + chunk(b"IEND", b""))

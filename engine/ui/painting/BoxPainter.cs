@@ -6,8 +6,11 @@ namespace Engine;
 /// <summary>Draws rounded rectangles, frames and the lips below buttons out of one quarter of a corner each.</summary>
 internal static class BoxPainter
 {
+    /// <summary>Where the other corners are while only one is drawn.</summary>
+    private const float FarAway = 8192;
+
     /// <summary>A rounded rectangle; with a line width only its frame.</summary>
-    public static void Box(this UiPainter painter, UiArea area, float radius, Color color, float line = 0)
+    public static void Box(this UiPainter painter, UiArea area, float radius, Color color, float line = 0, Sides flat = Sides.None)
     {
         var frame = PixelFrame.Of(painter, area, radius);
 
@@ -23,22 +26,24 @@ internal static class BoxPainter
             return;
 
         // The picture holds a clear pixel, the corner, and one pixel of the inside that edges and middle repeat.
-        Span<float> texture = [0, inner + 1, inner + 1.5f];
-        Span<float> across = [frame.Min.X - 1, frame.Min.X + (inner * frame.Shrink.X), frame.Max.X - (inner * frame.Shrink.X), frame.Max.X + 1];
-        Span<float> up = [frame.Min.Y - 1, frame.Min.Y + (inner * frame.Shrink.Y), frame.Max.Y - (inner * frame.Shrink.Y), frame.Max.Y + 1];
+        var (from, to) = (frame.Min + (inner * frame.Shrink), frame.Max - (inner * frame.Shrink));
         var tint = painter.Tint(color);
 
         for (var row = 0; row < 3; row++)
         {
             for (var column = 0; column < 3; column++)
             {
-                if (width > 0 && row == 1 && column == 1)
+                var across = Part.Of(column, frame.Min.X, from.X, to.X, frame.Max.X, inner);
+                var up = Part.Of(row, frame.Min.Y, from.Y, to.Y, frame.Max.Y, inner);
+
+                if (row == 1 && column == 1 && width > 0)
                     continue;
 
-                var (left, right) = Part(texture, column);
-                var (bottom, top) = Part(texture, row);
-                painter.Piece(frame, corner, new Vector2(across[column], up[row]), new Vector2(across[column + 1], up[row + 1]),
-                    new Vector2(left, bottom), new Vector2(right, top), tint);
+                if (row != 1 && column != 1 && (flat & ((row == 0 ? Sides.Bottom : Sides.Top) | (column == 0 ? Sides.Left : Sides.Right))) != 0)
+                    (across, up) = (across.Filled(inner), up.Filled(inner));
+
+                painter.Piece(frame, corner, new Vector2(across.From, up.From), new Vector2(across.To, up.To),
+                    new Vector2(across.TextureFrom, up.TextureFrom), new Vector2(across.TextureTo, up.TextureTo), tint);
             }
         }
     }
@@ -67,13 +72,6 @@ internal static class BoxPainter
         painter.Piece(frame, corner, new Vector2(right, bottom), new Vector2(frame.Max.X + 1, top), new Vector2(round + 1, low), new Vector2(0, high), tint);
     }
 
-    private static (float From, float To) Part(Span<float> texture, int part) => part switch
-    {
-        0 => (texture[0], texture[1]),
-        1 => (texture[2], texture[2]),
-        _ => (texture[1], texture[0]),
-    };
-
     private static void Piece(this UiPainter painter, in PixelFrame frame, in AtlasPlace place, Vector2 min, Vector2 max, Vector2 textureMin, Vector2 textureMax, uint tint)
     {
         if (max.X <= min.X || max.Y <= min.Y)
@@ -87,16 +85,17 @@ internal static class BoxPainter
     private static AtlasPlace Corner(UiAtlas atlas, int radius, int line)
     {
         var key = new AtlasKey(AtlasKind.Box, 0, radius, line);
+        return atlas.TryFind(key, out var place) ? place : DrawCorner(atlas, key, radius, line);
+    }
 
-        if (atlas.TryFind(key, out var place))
-            return place;
-
+    private static AtlasPlace DrawCorner(UiAtlas atlas, AtlasKey key, int radius, int line)
+    {
         var size = Math.Max(radius, line) + 2;
 
         return atlas.Add(key, size, size, canvas =>
         {
             using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
-            using var outer = Rounded(1, 1, radius);
+            using var outer = Rounded(1, radius);
 
             if (line == 0)
             {
@@ -104,7 +103,7 @@ internal static class BoxPainter
                 return;
             }
 
-            using var inner = Rounded(1 + line, 1 + line, Math.Max(radius - line, 0));
+            using var inner = Rounded(1 + line, Math.Max(radius - line, 0));
             canvas.DrawRoundRectDifference(outer, inner, paint);
         });
     }
@@ -112,11 +111,11 @@ internal static class BoxPainter
     private static AtlasPlace LipCorner(UiAtlas atlas, int radius, int thickness, bool isFaceSolid)
     {
         var key = new AtlasKey(AtlasKind.Lip, isFaceSolid ? 1 : 0, radius, thickness);
+        return atlas.TryFind(key, out var place) ? place : DrawLipCorner(atlas, key, radius, thickness, isFaceSolid);
+    }
 
-        if (atlas.TryFind(key, out var place))
-            return place;
-
-        return atlas.Add(key, radius + 2, radius + thickness + 1, canvas =>
+    private static AtlasPlace DrawLipCorner(UiAtlas atlas, AtlasKey key, int radius, int thickness, bool isFaceSolid) =>
+        atlas.Add(key, radius + 2, radius + thickness + 1, canvas =>
         {
             using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
             using var lip = RoundedBelow(1, radius + thickness, radius);
@@ -127,9 +126,24 @@ internal static class BoxPainter
             paint.BlendMode = SKBlendMode.DstOut;
             canvas.DrawRoundRect(face, paint);
         });
+
+    private static SKRoundRect Rounded(float margin, float radius) => new(new SKRect(margin, margin, FarAway - margin, FarAway - margin), radius);
+
+    private static SKRoundRect RoundedBelow(float left, float bottom, float radius) => new(new SKRect(left, bottom - FarAway, FarAway, bottom), radius);
+
+    /// <summary>A third of a side: from where to where it reaches, on the screen and in the picture of the corner.</summary>
+    private readonly record struct Part(float From, float To, float TextureFrom, float TextureTo)
+    {
+        public static Part Of(int third, float min, float from, float to, float max, int inner) => third switch
+        {
+            0 => new Part(min - 1, from, 0, inner + 1),
+            1 => new Part(from, to, inner + 1.5f, inner + 1.5f),
+            _ => new Part(to, max + 1, inner + 1, 0),
+        };
+
+        /// <summary>The same without the corner's curve and without its soft border.</summary>
+        public Part Filled(int inner) => TextureFrom < TextureTo
+            ? new Part(From + 1, To, inner + 1.5f, inner + 1.5f)
+            : new Part(From, To - 1, inner + 1.5f, inner + 1.5f);
     }
-
-    private static SKRoundRect Rounded(float left, float top, float radius) => new(new SKRect(left, top, left + 4096, top + 4096), radius);
-
-    private static SKRoundRect RoundedBelow(float left, float bottom, float radius) => new(new SKRect(left, bottom - 4096, left + 4096, bottom), radius);
 }

@@ -1,10 +1,12 @@
 namespace Engine;
 
 /// <summary>The little that the UI asks of a graphics card. Without one, it is laid out but not drawn.</summary>
-internal interface IUiDevice
+public interface IUiDevice
 {
     /// <summary>Makes an empty square picture of premultiplied pixels and returns its number.</summary>
     uint CreateTexture(int size);
+
+    void FreeTexture(uint texture);
 
     void UpdateTexture(uint texture, int x, int y, int width, int height, nint pixels);
 

@@ -45,7 +45,7 @@ internal static class TextPainter
                 if (style.Icon is { } icon)
                 {
                     if (isFace)
-                        painter.Icon(icon, start + glyph.Place, glyph, color);
+                        painter.Icon(icon, start + glyph.Place, glyph, icon.IsMark ? (style.Color ?? color).WithAlpha(color.A) : Color.White.WithAlpha(color.A));
 
                     continue;
                 }
@@ -73,7 +73,7 @@ internal static class TextPainter
     {
         var height = glyph.Size * TextStyle.IconHeight;
         var area = new UiArea(place + new Vector2(0, (glyph.Face.CapHeight * glyph.Size / 2) - (height / 2)), new Vector2(height * icon.Size.X / icon.Size.Y, height));
-        painter.Picture(icon, area, Color.White.WithAlpha(color.A), Vector2.Zero, Vector2.One);
+        painter.Picture(icon, area, color, Vector2.Zero, Vector2.One);
     }
 
     private static void Glyph(this UiPainter painter, in PlacedGlyph glyph, Vector2 place, float slant, float outline, float softness, uint tint)

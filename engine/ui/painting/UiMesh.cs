@@ -5,15 +5,15 @@ namespace Engine;
 
 /// <summary>The colour is premultiplied by its opacity, like all pictures of the UI.</summary>
 [StructLayout(LayoutKind.Sequential)]
-internal readonly record struct UiVertex(Vector3 Position, Vector2 Texture, uint Color);
+public readonly record struct UiVertex(Vector3 Position, Vector2 Texture, uint Color);
 
 /// <summary>What parts one draw call from the next.</summary>
-internal readonly record struct UiState(uint Texture, UiArea? Clip, bool HasDepth);
+public readonly record struct UiState(uint Texture, UiArea? Clip, bool HasDepth);
 
-internal readonly record struct UiDrawCall(UiState State, int FirstQuad, int QuadCount);
+public readonly record struct UiDrawCall(UiState State, int FirstQuad, int QuadCount);
 
 /// <summary>The quads of one frame, gathered into as few draw calls as their order allows.</summary>
-internal sealed class UiMesh
+public sealed class UiMesh
 {
     /// <summary>As many as 16-bit indices can name.</summary>
     public const int MaxQuads = 16384;
@@ -23,15 +23,17 @@ internal sealed class UiMesh
     private UiState _state;
     private int _firstQuad;
 
+    internal UiMesh() { }
+
     public int QuadCount { get; private set; }
 
-    public bool IsFull => QuadCount == MaxQuads;
+    internal bool IsFull => QuadCount == MaxQuads;
 
     public ReadOnlySpan<UiVertex> Vertices => _vertices.AsSpan(0, QuadCount * 4);
 
     public IReadOnlyList<UiDrawCall> Calls => _calls;
 
-    public void Clear()
+    internal void Clear()
     {
         _calls.Clear();
         QuadCount = _firstQuad = 0;
@@ -39,7 +41,7 @@ internal sealed class UiMesh
     }
 
     /// <summary>Room for the four corners of one more quad, in either direction round it.</summary>
-    public Span<UiVertex> Add(in UiState state)
+    internal Span<UiVertex> Add(in UiState state)
     {
         if (state != _state)
         {
@@ -51,7 +53,7 @@ internal sealed class UiMesh
     }
 
     /// <summary>Ends the last draw call.</summary>
-    public void Close()
+    internal void Close()
     {
         if (QuadCount > _firstQuad)
             _calls.Add(new UiDrawCall(_state, _firstQuad, QuadCount - _firstQuad));

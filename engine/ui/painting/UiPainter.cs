@@ -13,6 +13,8 @@ internal sealed class UiPainter
     private Canvas _canvas = null!;
     private float _sink;
 
+    public IUiDevice Device => _device!;
+
     public UiAtlas Atlas { get; private set; } = null!;
 
     /// <summary>Where the present element lies, in pixels.</summary>

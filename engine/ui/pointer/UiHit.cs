@@ -17,12 +17,12 @@ internal static class UiHit
             return null;
 
         var children = element.Children;
-        var takesTouches = TakesTouches(element, parts);
 
-        if (children.Count == 0 && !takesTouches)
+        if (children.Count == 0 && !TakesTouches(element, parts, null))
             return null;
 
-        var isInside = IsInside(element, point, canvas);
+        var place = canvas.PlaneOf(element)?.Find(point);
+        var isInside = place is { } local && element.Area.Contains(local);
 
         if (parts.Clips && !isInside)
             return null;
@@ -33,20 +33,17 @@ internal static class UiHit
                 return found;
         }
 
-        return takesTouches && isInside ? element : null;
+        return isInside && TakesTouches(element, parts, place) ? element : null;
     }
 
-    private static bool TakesTouches(UiRect element, UiParts parts)
+    private static bool TakesTouches(UiRect element, UiParts parts, Vector2? place)
     {
         foreach (var graphic in parts.Graphics)
         {
-            if (graphic.BlocksTouches)
+            if (graphic.BlocksTouches && (place is not { } local || graphic.Covers(local)))
                 return true;
         }
 
         return parts.HandlesPointer(element.Object);
     }
-
-    private static bool IsInside(UiRect element, Vector2 point, Canvas canvas) =>
-        canvas.PlaneOf(element)?.Find(point) is { } local && element.Area.Contains(local);
 }

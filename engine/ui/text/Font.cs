@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Engine;
 
 /// <summary>
@@ -8,9 +10,11 @@ public sealed class Font : Asset
 {
     private readonly Dictionary<string, TextMaterial> _materials = [];
 
-    internal Font(FontFace face, IReadOnlyList<TextMaterial> materials)
+    private readonly FontLibrary _library;
+
+    internal Font(FontLibrary library, FontFace face, IReadOnlyList<TextMaterial> materials)
     {
-        Face = face;
+        (_library, Face) = (library, face);
 
         foreach (var material in materials)
             _materials.Add(material.Name, material);
@@ -28,6 +32,10 @@ public sealed class Font : Asset
     /// <summary>A variant by name, such as "Outline".</summary>
     public TextMaterial Material(string name) => Find(name)
         ?? throw new ContentException($"{this} has no material \"{name}\". It knows {string.Join(", ", _materials.Keys)}.");
+
+    /// <summary>The characters of a text that would appear as boxes, since no font has them.</summary>
+    public string Missing(string text) => string.Concat(text.EnumerateRunes()
+        .Where(rune => !Rune.IsControl(rune) && !_library.FaceFor(rune.Value, Face).Has(rune.Value)));
 
     internal TextMaterial? Find(string name) => _materials.GetValueOrDefault(name);
 }

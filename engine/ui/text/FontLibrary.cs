@@ -14,6 +14,7 @@ internal sealed class FontLibrary
     private readonly Dictionary<string, FontFace> _faces = [];
     private readonly Dictionary<int, FontFace> _lenders = [];
     private FontSettings? _settings;
+    private Font? _standard;
 
     public FontLibrary(World world)
     {
@@ -26,7 +27,7 @@ internal sealed class FontLibrary
     public Buffer Buffer { get; } = new();
 
     /// <summary>For labels that name no font.</summary>
-    public Font Standard => _world.Assets.Get<Font>(Settings.Standard);
+    public Font Standard => _standard ??= _world.Assets.Get<Font>(Settings.Standard);
 
     private FontSettings Settings => _settings ??= FontSettings.Read(Path.Combine(_folder, "fonts.json"));
 
@@ -45,7 +46,7 @@ internal sealed class FontLibrary
     private Font Load(string file)
     {
         var name = Path.GetFileNameWithoutExtension(file);
-        var font = new Font(Face(file), Settings.CreateMaterials());
+        var font = new Font(this, Face(file), Settings.CreateMaterials());
         font.Bold = Settings.Bold.TryGetValue(name, out var bold) && bold != name ? _world.Assets.Get<Font>(bold) : font;
         return font;
     }

@@ -44,6 +44,8 @@ internal sealed unsafe class CardDevice : IUiDevice
         return texture;
     }
 
+    public void FreeTexture(uint texture) => Rlgl.UnloadTexture(texture);
+
     public void UpdateTexture(uint texture, int x, int y, int width, int height, nint pixels) =>
         Rlgl.UpdateTexture(texture, x, y, width, height, PixelFormat.UncompressedR8G8B8A8, (void*)pixels);
 
@@ -51,8 +53,8 @@ internal sealed unsafe class CardDevice : IUiDevice
     {
         Begin(mesh, width, height);
 
-        foreach (var call in mesh.Calls)
-            Draw(call);
+        for (var i = 0; i < mesh.Calls.Count; i++)
+            Draw(mesh.Calls[i]);
 
         End();
     }

@@ -1,0 +1,73 @@
+"""Takes pictures of models for the UI: python3 art/icons/make.py [names]
+
+Each .glb below the folders named here becomes content/icons/models/NAME.png (turrets: NAME_turret.png), on a clear ground, lit like the game.
+"""
+
+import math
+import pathlib
+import sys
+
+import numpy as np
+
+ART = pathlib.Path(__file__).resolve().parent.parent
+CONTENT = ART.parent / "content"
+sys.path.insert(0, str(ART / "models"))
+
+from shaping import picture  # noqa: E402
+
+SIZE = 192
+
+# Folder of the models, how far the camera stands round to the side, looks down and leans over, and an end for the
+# names, since a turret and a gun may share theirs.
+VIEWS = {
+    "resources": (32, 32, 0, ""),
+    "tools": (-100, 8, 0, ""),
+    "guns": (-75, 12, -28, ""),
+    "turrets": (32, 30, 0, "_turret"),
+}
+
+# Models that show their best side elsewhere.
+OWN_VIEWS = {"glass": (-28, 20, 0)}
+
+
+def take(path, yaw, pitch, roll):
+    """Coverage is what a white and a black ground leave of themselves."""
+    model = picture.load(path)
+    points = model[0]
+    scene = picture.Scene()
+    scene.add(model)
+    middle = (points.min(axis=0) + points.max(axis=0)) / 2
+    camera = picture.Camera(middle, np.linalg.norm(np.ptp(points, axis=0)) * 4, yaw, pitch, field=20)
+    lean = math.radians(roll)
+    camera.right, camera.up = (camera.right * math.cos(lean) + camera.up * math.sin(lean),
+                               camera.up * math.cos(lean) - camera.right * math.sin(lean))
+    fit(camera, points)
+    light = {**picture.DAY, "from": (230, 55), "sun": (1.5, 1.35, 1.1), "sky": (0.5, 0.6, 0.95), "ground": (0.6, 0.5, 0.45)}
+    white, black = (picture.draw(scene, camera, SIZE, SIZE, {**light, "fog": (ground,) * 3}, finer=3, north=-yaw) for ground in (1, 0))
+    cover = 1 - (white - black).mean(axis=2, keepdims=True)
+    colour = np.where(cover > 0.001, black / np.maximum(cover, 0.001), 0)
+    return np.concatenate([colour, cover], axis=2)
+
+
+def fit(camera, points):
+    """Moves and zooms the camera until the model fills the picture."""
+    for _ in range(4):
+        pixels, _ = camera.project(points, 1, 1)
+        low, high = pixels.min(axis=0), pixels.max(axis=0)
+        away = (low + high) / 2 - 0.5
+        distance = np.linalg.norm(camera.eye - points.mean(axis=0))
+        camera.eye = camera.eye + (camera.right * away[0] - camera.up * away[1]) * 2 * distance / camera.zoom
+        camera.zoom *= 0.97 / (high - low).max()
+
+
+def main(names):
+    for folder, (yaw, pitch, roll, end) in VIEWS.items():
+        for path in sorted((CONTENT / "models" / folder).glob("*.glb")):
+            if not names or path.stem in names:
+                view = OWN_VIEWS.get(path.stem, (yaw, pitch, roll))
+                picture.save(CONTENT / "icons" / "models" / f"{path.stem}{end}.png", take(path, *view))
+                print(path.stem)
+
+
+if __name__ == "__main__":
+    main(sys.argv[1:])
