@@ -26,7 +26,8 @@ def line(path):
     points = [node["name"] for number, node in enumerate(head["nodes"])
               if number in below and number not in joints and "mesh" not in node]
     bones = f" [{' '.join(sorted(head['nodes'][joint]['name'] for joint in joints))}]" if joints else ""
-    return f"{path.relative_to(PRODUCTS).with_suffix('')}  {size}{bones}{': ' + ' '.join(sorted(points)) if points else ''}"
+    places = f": {' '.join(sorted(points))}" if points else ""
+    return f"{path.relative_to(PRODUCTS).with_suffix('')}  {size}{bones}{places}"
 
 
 def main():

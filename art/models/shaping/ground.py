@@ -77,7 +77,8 @@ def pieces(library, lines):
             model = library.models.get(name)
             if model is None:
                 raise SourceError(f"the plan wants '{name}', but there is no such model.")
-            ready[name, *paints] = shade.shaded(shade.without_hidden(meshes.build(library, model, paints), False))
+            seen = shade.without_hidden(meshes.build(library, model, paints), whole=False)
+            ready[name, *paints] = shade.shaded(seen)
         square = int((-placing[0, 3] - west) // size), int((-placing[1, 3] - south) // size)
         standing.setdefault(square, []).append(ready[name, *paints].placed(placing))
     for column in range(math.ceil((east - west) / size)):

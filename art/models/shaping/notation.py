@@ -1,7 +1,7 @@
 """Reads the text sources of the models.
 
-A source holds any number of models, named after its folder. Everything is in metres and degrees, x to the right, y to the back
-(a model looks towards -y), z up, with the origin on the ground in the middle:
+A source holds any number of models, named after its folder. Everything is in metres and degrees, x to the right, y to
+the back (a model looks towards -y), z up, with the origin on the ground in the middle:
 
     model mortar
     copy base painted #5FB548
