@@ -82,8 +82,8 @@ public sealed class TemplateTests : IDisposable
     {
         _content.With("templates/panel.json", """
             {
-              "children": [{ "name": "Close", "rect": { "sizeOffset": [40, 40], "pin": [1, 1], "anchoredPosition": [-10, -10] } }],
-              "rect": { "sizeOffset": [300, 200], "pin": [0, 1], "anchoredPosition": [20, -20] },
+              "children": [{ "name": "Close", "rect": { "size": [40, 40], "pin": [1, 1], "at": [-10, -10] } }],
+              "rect": { "size": [300, 200], "pin": [0, 1], "at": [20, -20] },
             }
             """);
         using var world = _content.Open();
