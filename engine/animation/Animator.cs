@@ -6,7 +6,7 @@ namespace Engine;
 /// can drive figures that differ in what they can do. Clips call public methods of this object's components.
 /// The model stands on the same object or below it.
 /// </summary>
-public sealed class Animator : Component
+public sealed class Animator : Component, IChecked
 {
     private AnimatorController? _controller;
     private Parameters _parameters = new(null);
@@ -53,7 +53,7 @@ public sealed class Animator : Component
     /// <summary>A parameter's present value; 0 for an unknown name. Flags and waiting triggers are 1.</summary>
     public float Get(string parameter) => _parameters.Get(parameter);
 
-    /// <summary>Sets a trigger. It waits for a transition that wants it, and is used up by it.</summary>
+    /// <summary>Sets a trigger. It waits for a transition that wants it, and is used up by it. A signal waits for one frame only.</summary>
     public void Trigger(string name) => _parameters.Set(name, 1, 0);
 
     /// <summary>Takes back a trigger that still waits.</summary>
@@ -102,8 +102,14 @@ public sealed class Animator : Component
         Begin(_controller?.Soften ?? 0);
     }
 
-    /// <summary>What is wrong with the calls of the clips: methods that no component of this object has.</summary>
-    public IEnumerable<string> FindMissingMethods() => new CallList(this).Missing;
+    /// <summary>
+    /// Logic waits for the calls of clips, so a method that no component beside this one has is found before anybody plays.
+    /// </summary>
+    void IChecked.Check(ContentCheck check)
+    {
+        foreach (var mistake in new CallList(this).Missing)
+            check.That(false, nameof(Controller), mistake);
+    }
 
     protected internal override void OnEnable() => World.Animation.Add(this);
 
@@ -132,6 +138,7 @@ public sealed class Animator : Component
         }
 
         _parameters.Raise(scratch.UsedTriggers, 0);
+        _parameters.DropSignals();
         scratch.UsedTriggers.Clear();
         MakeCalls(scratch.Calls);
 

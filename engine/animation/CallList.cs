@@ -18,7 +18,7 @@ internal sealed class CallList
 
     public IEnumerable<string> Missing => _wanted
         .Where((call, i) => _methods[i] is null && !call.IsOptional)
-        .Select(call => $"{_animator}: clips of {_animator.Controller!.Name} call {call.Method}, but no component here has such a public method.");
+        .Select(call => $"Clips of {_animator.Controller!.Name} call {call.Method}, but no component beside the animator has such a public method.");
 
     /// <summary>Looks up the methods and logs those that are missing.</summary>
     public static CallList Prepare(Animator animator)
@@ -26,7 +26,7 @@ internal sealed class CallList
         var calls = new CallList(animator);
 
         foreach (var mistake in calls.Missing)
-            animator.World.Log.Error(mistake);
+            animator.World.Log.Error($"{animator}: {mistake}");
 
         return calls;
     }

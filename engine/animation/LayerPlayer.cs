@@ -33,7 +33,7 @@ internal sealed class LayerPlayer
         if (soften <= 0)
             ShownWeight = Weight;
 
-        _voices.Enter(0, 0, soften, silence: true);
+        _voices.Enter(0, 0, _voices.HasTravelled ? 0 : soften, silence: true);
     }
 
     public void Play(string state, float from, float fade, bool silence)

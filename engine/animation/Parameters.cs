@@ -39,6 +39,12 @@ internal sealed class Parameters(ParameterList? list)
         }
     }
 
+    public void DropSignals()
+    {
+        if (list is not null)
+            Raise(list.Signals, 0);
+    }
+
     public void Raise(List<int> triggers, float value)
     {
         foreach (var trigger in triggers)

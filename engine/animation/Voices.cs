@@ -14,6 +14,8 @@ internal sealed class Voices(LayerPlan plan)
 
     public int PresentState => _voices[_count - 1].State;
 
+    public bool HasTravelled => _count > 0 && Present.Travels;
+
     /// <summary>Where the present state is, from 0 to 1 within one pass.</summary>
     public float Moment
     {

@@ -79,16 +79,17 @@ public sealed class ClipCallTests
     [Fact]
     public void Missing_methods_are_found_before_anybody_plays()
     {
-        using var stage = new Stage(Worker, Calls.Replace("0.5 Step", "0.5 Step?"));
-        var animator = stage.AddFigure(new DeafListener());
+        using var stage = new Stage(Worker, Calls.Replace("0.5 Step", "0.5 Step?"), """{ "Animator": { "controller": "figure" }, "DeafListener": {} }""");
 
-        Assert.Equal(["Begin", "Strike"], animator.FindMissingMethods().Select(mistake => mistake.Split("call ")[1].Split(',')[0]));
+        var report = Assert.Throws<ContentException>(stage.World.World.Content.Check).Message;
 
-        stage.World.Step();
-        Assert.Equal(2, stage.World.Logged.Count);
+        Assert.Contains("figure.json:1: Animator.controller", report);
+        Assert.Contains("call Begin", report);
+        Assert.Contains("call Strike", report);
+        Assert.DoesNotContain("call Step", report);
     }
 
-    private class DeafListener : Component
+    public class DeafListener : Component
     {
         public void End() => Heard.Add("End");
 

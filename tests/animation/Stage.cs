@@ -13,9 +13,10 @@ public sealed class Stage : IDisposable
 {
     private readonly ContentFolder _content = new();
 
-    public Stage(string controller, string calls = "{}")
+
+    public Stage(string controller, string calls = "{}", string template = "{}")
     {
-        _content.With("animators/figure.json", controller).With("moves/moves.calls.json", calls);
+        _content.With("animators/figure.json", controller).With("moves/moves.calls.json", calls).With("templates/figure.json", template);
         WriteClips().SaveGLB(Path.Combine(_content.Path, "moves/moves.glb"));
         World = _content.Open();
     }

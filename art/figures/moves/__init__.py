@@ -1,5 +1,5 @@
 """All moves, by the skeleton they are made for."""
 
-from . import people
+from . import people, zombies
 
-ALL = {"people": people.MOVES}
+ALL = {"people": people.MOVES, "zombies": zombies.ORDINARY, "quick": zombies.QUICK, "huge": zombies.HUGE}

@@ -34,27 +34,47 @@ MIRRORED = {"body": (1, 1, -1), "hips": (1, -1, -1), "chest": (1, -1, -1), "head
 LOOSE = {"head": (4.5, 0.5), "chest": (7, 0.7)}
 
 
+class Book(list):
+    """The moves of one file, in order. Long arms and legs make the same metres go further."""
+
+    def __init__(self, moves=(), arms=1.0, legs=1.0):
+        super().__init__(moves)
+        self.sizes = {"hand.left": arms, "hand.right": arms, "foot.left": legs, "foot.right": legs, "body": legs}
+
+    def add(self, name, seconds, loops=False, **more):
+        self.append(Move(name, seconds, loops, sizes=self.sizes, **more))
+        return self[-1]
+
+    def variation(self, of, name, **channels):
+        """The same move with some channels held still in another way."""
+        made = self.add(name, of.seconds, of.loops, base={**of.base, **names(channels)}, loose=of.loose)
+        made.keys = {channel: list(keys) for channel, keys in of.keys.items() if channel not in names(channels)}
+        made.calls = list(of.calls)
+        return made
+
+
+def names(channels):
+    """Python words cannot hold dots: hand_left is hand.left."""
+    return {name.replace("_", "."): value if np.iterable(value) else (value, 0, 0)
+            for name, value in channels.items()}
+
+
 class Move:
     """One clip. Keys may leave out channels; `base` holds those that stay as they are throughout."""
 
-    def __init__(self, name, seconds, loops=False, base=None, loose=None):
-        self.name, self.seconds, self.loops = name, seconds, loops
-        self.base = {**REST, **(base or {})}
+    def __init__(self, name, seconds, loops=False, base=None, loose=None, sizes=None):
+        self.name, self.seconds, self.loops, self.sizes = name, seconds, loops, sizes or {}
+        self.base = {**REST, **names(base or {})}
         self.loose = {**LOOSE, **(loose or {})}
         self.keys, self.calls = {}, []
 
     def key(self, at, hit=False, **channels):
         """Names use `_` for the dot: hand_left. A `hit` arrives at full speed and stops dead."""
-        for name, value in channels.items():
-            name = name.replace("_", ".")
+        for name, value in names(channels).items():
             if name not in REST:
                 raise KeyError(f"{self.name}: there is no channel '{name}'.")
-            self.keys.setdefault(name, []).append((at, np.array(value if np.iterable(value) else (value, 0, 0), float), hit))
+            self.keys.setdefault(name, []).append((at, np.array(value, float), hit))
         return self
-
-    def pose(self, at, pose, **channels):
-        """A key made from a whole pose, and what differs from it."""
-        return self.key(at, **{name.replace(".", "_"): value for name, value in pose.items()} | channels)
 
     def call(self, at, method):
         """The clip calls a method; with a question mark, only on figures that have it."""
@@ -80,7 +100,7 @@ class Move:
             values = self._curve(self.keys[name], fine) if name in self.keys else np.tile(np.array(value, float), (len(fine), 1))
             if name in self.loose and name in self.keys:
                 values = self._follow(values, *self.loose[name])
-            channels[name] = values[::FINE // RATE]
+            channels[name] = values[::FINE // RATE] * self.sizes.get(name, 1)
         return [{name: values[frame] for name, values in channels.items()} for frame in range(count + 1)]
 
     def _curve(self, keys, times):

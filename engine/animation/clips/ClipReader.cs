@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using SharpGLTF.Schema2;
+using SharpGLTF.Validation;
 
 namespace Engine;
 
@@ -9,11 +10,12 @@ internal static class ClipReader
 {
     private const float FramesPerSecond = 30;
 
+    private static readonly ReadSettings Settings = new() { Validation = ValidationMode.Skip };
+
     public static ClipSet Read(string file)
     {
         var notes = ReadNotes(Path.ChangeExtension(file, ".calls.json"));
-        var root = ModelRoot.Load(file);
-        var clips = root.LogicalAnimations.Select(animation => ReadClip(root, animation, notes?[animation.Name])).ToList();
+        var clips = ModelRoot.Load(file, Settings).LogicalAnimations.Select(animation => ReadClip(animation, notes?[animation.Name])).ToList();
 
         foreach (var note in notes?.Items ?? [])
         {
@@ -27,7 +29,7 @@ internal static class ClipReader
     private static ContentNode? ReadNotes(string file) =>
         File.Exists(file) ? ContentReader.ReadFile(file, Path.GetFileName(file)) : null;
 
-    private static AnimationClip ReadClip(ModelRoot root, SharpGLTF.Schema2.Animation animation, ContentNode? notes)
+    private static AnimationClip ReadClip(SharpGLTF.Schema2.Animation animation, ContentNode? notes)
     {
         foreach (var note in notes?.Items ?? [])
         {
@@ -35,32 +37,61 @@ internal static class ClipReader
                 throw new ContentException($"{note}: a clip has \"loops\" and \"calls\" only.");
         }
 
-        var bones = root.LogicalNodes.Where(node => animation.FindChannels(node).Any()).ToArray();
-        var count = Math.Max((int)MathF.Round(animation.Duration * FramesPerSecond), 1);
+        var bones = animation.Channels.Select(channel => channel.TargetNode).Distinct().ToArray();
+        var length = animation.Duration;
+        var count = Math.Max((int)MathF.Round(length * FramesPerSecond), 1);
         var frames = new BonePose[(count + 1) * bones.Length];
+        Array.Fill(frames, BonePose.None);
 
-        for (var frame = 0; frame <= count; frame++)
-        {
-            for (var bone = 0; bone < bones.Length; bone++)
-                frames[(frame * bones.Length) + bone] = ReadPose(bones[bone], animation, animation.Duration * frame / count);
-        }
+        foreach (var channel in animation.Channels)
+            Write(channel, length / count, frames.AsSpan(Array.IndexOf(bones, channel.TargetNode)), bones.Length);
 
         return new AnimationClip(
             animation.Name,
-            animation.Duration,
+            length,
             notes?["loops"]?.IsTrue ?? false,
             [.. bones.Select(bone => bone.Name)],
             frames,
-            [.. ReadCalls(notes?["calls"], animation.Duration).OrderBy(call => call.At)]);
+            [.. ReadCalls(notes?["calls"], length).OrderBy(call => call.At)]);
     }
 
-    // glTF is right-handed: mirrored in x, like its models.
-    private static BonePose ReadPose(Node bone, SharpGLTF.Schema2.Animation animation, float time)
+    /// <summary>Writes a channel into every frame; from one frame to the next it is so many poses.</summary>
+    private static void Write(AnimationChannel channel, float frameSeconds, Span<BonePose> frames, int step)
     {
-        var pose = bone.GetLocalTransform(animation, time).GetDecomposed();
-        var moved = pose.Translation - bone.LocalTransform.GetDecomposed().Translation;
-        var (turn, scale) = (pose.Rotation, pose.Scale);
-        return new BonePose(new Quaternion(turn.X, -turn.Y, -turn.Z, turn.W), moved with { X = -moved.X }, scale.X);
+        if (channel.GetRotationSampler() is { } turns)
+        {
+            var keys = turns.GetLinearKeys().ToArray();
+
+            for (var (i, key) = (0, 0); i < frames.Length; i += step)
+                frames[i].Rotation = GltfSpace.ToWorld(Sample(keys, ref key, i / step * frameSeconds, Quaternion.Slerp));
+        }
+        else if (channel.GetTranslationSampler() is { } places)
+        {
+            var keys = places.GetLinearKeys().ToArray();
+            var rest = channel.TargetNode.LocalTransform.GetDecomposed().Translation;
+
+            for (var (i, key) = (0, 0); i < frames.Length; i += step)
+                frames[i].Position = GltfSpace.ToWorld(Sample(keys, ref key, i / step * frameSeconds, Vector3.Lerp) - rest);
+        }
+        else if (channel.GetScaleSampler() is { } sizes)
+        {
+            var keys = sizes.GetLinearKeys().ToArray();
+
+            for (var (i, key) = (0, 0); i < frames.Length; i += step)
+                frames[i].Scale = Sample(keys, ref key, i / step * frameSeconds, Vector3.Lerp).X;
+        }
+    }
+
+    private static T Sample<T>((float Time, T Value)[] keys, ref int key, float time, Func<T, T, float, T> blend)
+    {
+        while (key + 1 < keys.Length && keys[key + 1].Time <= time)
+            key++;
+
+        if (key + 1 == keys.Length || time <= keys[key].Time)
+            return keys[key].Value;
+
+        var (from, to) = (keys[key], keys[key + 1]);
+        return blend(from.Value, to.Value, (time - from.Time) / (to.Time - from.Time));
     }
 
     private static IEnumerable<ClipCall> ReadCalls(ContentNode? calls, float length)

@@ -41,7 +41,11 @@ internal sealed record LayerPlan(string Name, float Weight, float Settle, string
 /// <param name="Motion">What is played.</param>
 /// <param name="Speed">1 is the pace of the clips.</param>
 /// <param name="PacedBy">A parameter that the speed is multiplied with, or -1.</param>
-internal sealed record StatePlan(string Name, Motion Motion, float Speed, int PacedBy)
+/// <param name="Travels">
+/// The figure leaves its object behind, which is moved after it in the end. What follows must not be smoothed, or it would
+/// glide back.
+/// </param>
+internal sealed record StatePlan(string Name, Motion Motion, float Speed, int PacedBy, bool Travels)
 {
     public Transition[] Next { get; set; } = [];
 

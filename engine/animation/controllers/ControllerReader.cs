@@ -10,24 +10,32 @@ internal sealed class ControllerReader
     private readonly List<ClipSet> _sets = [];
     private readonly ParameterList _parameters;
 
-    private ControllerReader(ContentNode file, Func<string, ClipSet> findClips)
+    private ControllerReader(ContentNode? clips, ParameterList parameters, Func<string, ClipSet> findClips)
     {
-        CheckKeys(file, "clips", "numbers", "flags", "triggers", "soften", "layers");
+        _parameters = parameters;
 
-        foreach (var set in file["clips"]?.Items ?? [])
+        foreach (var set in clips?.Items ?? [])
             _sets.Add(findClips(set.Text));
-
-        _parameters = new ParameterList(file);
     }
 
-    public static AnimatorController Read(string file, Func<string, ClipSet> findClips) =>
-        Read(ContentReader.ReadFile(file, Path.GetFileName(file)), findClips);
-
-    public static AnimatorController Read(ContentNode file, Func<string, ClipSet> findClips)
+    public static AnimatorController Read(string file, Func<string, ClipSet> findClips)
     {
-        var reader = new ControllerReader(file, findClips);
-        var layers = Get(file, "layers").Items.Select(reader.ReadLayer).ToArray();
-        return new AnimatorController(reader._parameters, reader._clips, reader._calls, layers, Number(file, "soften", 0));
+        var own = ContentReader.ReadFile(file, Path.GetFileName(file));
+        CheckKeys(own, "like", "clips", "numbers", "flags", "triggers", "signals", "soften", "layers");
+
+        // What the file itself leaves out, it takes from the one it is like.
+        var model = own["like"] is { } like ? ReadNeighbour(file, like) : own;
+        var reader = new ControllerReader(own["clips"] ?? model["clips"], new ParameterList(own, model), findClips);
+        var layers = (own["layers"] ?? Get(model, "layers")).Items.Select(reader.ReadLayer).ToArray();
+        return new AnimatorController(reader._parameters, reader._clips, reader._calls, layers, Number(own, "soften", Number(model, "soften", 0)));
+    }
+
+    private static ContentNode ReadNeighbour(string file, ContentNode like)
+    {
+        var neighbour = Path.Combine(Path.GetDirectoryName(file)!, like.Text + ".json");
+        return File.Exists(neighbour)
+            ? ContentReader.ReadFile(neighbour, Path.GetFileName(neighbour))
+            : throw new ContentException($"{like}: there is no {like.Text}.json beside this file.");
     }
 
     private LayerPlan ReadLayer(ContentNode node)
@@ -50,10 +58,10 @@ internal sealed class ControllerReader
 
     private StatePlan ReadState(ContentNode node)
     {
-        CheckKeys(node, "clip", "blend", "speed", "pacedBy", "next");
+        CheckKeys(node, "clip", "blend", "speed", "pacedBy", "travels", "next");
         var motion = node["blend"] is { } blend ? ReadBlend(blend) : ReadSingle(Get(node, "clip"));
         var pace = node["pacedBy"] is { } parameter ? _parameters.Find(parameter.Text, parameter) : -1;
-        return new StatePlan(node.Key, motion, Number(node, "speed", 1), pace);
+        return new StatePlan(node.Key, motion, Number(node, "speed", 1), pace, node["travels"]?.IsTrue ?? false);
     }
 
     private Motion ReadSingle(ContentNode clip) => new([FindClip(clip, clip.Text)], [Vector2.Zero], -1, -1);
