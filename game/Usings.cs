@@ -1,5 +1,6 @@
 global using System.Numerics;
 global using Engine;
+global using Game.Config;
 global using Game.Core;
 global using Game.Data;
 global using Game.Entity;

@@ -1,0 +1,28 @@
+using Game.Events;
+
+namespace Game.Core;
+
+/// <summary>
+/// What the game's static classes share: the running world, and one way to make them all forget it. A static class
+/// that keeps anything adds its own clean-up to <see cref="Reset"/>.
+/// </summary>
+public static class GameStatics
+{
+    private static World? _world;
+
+    public static World World => _world
+        ?? throw new InvalidOperationException($"No world is running yet. Call {nameof(GameStatics)}.{nameof(Start)} first.");
+
+    /// <summary>Forgets everything about the world before, and hands out this one.</summary>
+    public static void Start(World world)
+    {
+        Reset();
+        _world = world;
+    }
+
+    public static void Reset()
+    {
+        _world = null;
+        EventHolders.Reset();
+    }
+}

@@ -1,0 +1,29 @@
+namespace Game.Data;
+
+/// <summary>How something looks while its health goes down, from whole to destroyed.</summary>
+public sealed class DestructionSequence : Asset
+{
+    [Authored] private readonly List<DestructionLevel> _levelOfDestruction = [];
+
+    public DestructionLevel GetLastLevel => _levelOfDestruction[^1];
+
+    /// <summary>The first look for a percentage of health, and its place in the list: the number of the stage.</summary>
+    public bool TryGetDestructionLevel(int percentage, out (DestructionLevel? Level, int Index) found)
+    {
+        var index = _levelOfDestruction.FindIndex(level => level.IsInRange(percentage));
+        found = (index < 0 ? null : _levelOfDestruction[index], index);
+        return index >= 0;
+    }
+}
+
+/// <summary>One look. Both ends of its range belong to it.</summary>
+public sealed class DestructionLevel
+{
+    [Authored] private readonly Vector2 _destructionLevelPercentage;
+
+    [Authored]
+    public Model LevelMesh { get; private set; } = null!;
+
+    public bool IsInRange(int percentage) =>
+        percentage >= _destructionLevelPercentage.X && percentage <= _destructionLevelPercentage.Y;
+}

@@ -1,0 +1,34 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Game.Data;
+
+/// <summary>A kind of object that the player breaks to gather what is in it.</summary>
+[Authored]
+public sealed class LootableData : Asset
+{
+    /// <summary>The lowest level of the tool that can break it.</summary>
+    public int Level { get; init; }
+
+    public int Health { get; init; }
+
+    public Sprite? Icon { get; init; }
+
+    public DestructionSequence DestructionSequence { get; init; } = null!;
+
+    public List<StageResourcesRequest> Resources { get; init; } = [];
+
+    public SoundPackData? SoundData { get; init; }
+
+    /// <summary>The kinds of resources that are in it, each once.</summary>
+    public List<ResourceData> GetResources() => [.. Resources.Select(entry => entry.ResourceCapacity.Data).Distinct()];
+
+    /// <inheritdoc cref="SoundPackData.TryGetNextSound"/>
+    public bool TryGetNextSound(int index, [MaybeNullWhen(false)] out AudioClip clip)
+    {
+        clip = null;
+        return SoundData?.TryGetNextSound(index, out clip) ?? false;
+    }
+}
+
+/// <summary>What falls out when the look after this stage begins. The last entry falls out with the last blow.</summary>
+public readonly record struct StageResourcesRequest(int StageNumber, ResourceCapacity ResourceCapacity);

@@ -1,0 +1,77 @@
+namespace Game.Data;
+
+public enum PerkType
+{
+    GunDamage,
+    ToolDamage,
+    GunShootingSpeed,
+    ToolCraftingSpeed,
+    GunCraftingSpeed,
+    ArmatureCraftingSpeed,
+    TurretBuildingSpeed,
+    TurretUpgradingSpeed,
+    ToolBoosterTime,
+    GunBoosterTime,
+    CharacterMaxHP,
+    TransportMaxHP,
+    CheaperToolPrice,
+    CheaperGunPrice,
+    CheaperTurretBuildPrice,
+    CheaperTurretUpgradePrice,
+    ExtraIron,
+    ExtraPlastic,
+    ExtraWood,
+    ExtraRubber,
+    ExtraGlass,
+    ExtraEXP,
+    TurretDamage,
+    TurretAtkRange,
+    PowerFromGun,
+    PowerFromTurrets,
+    ExtraGem,
+    SquadDamage,
+    PowerFromSquad,
+}
+
+public enum Bonus { Value, Percentage }
+
+/// <summary>A talent that the player may choose when the character reaches a level.</summary>
+public class Perk : Asset
+{
+    [Authored] private readonly Bonus _bonus;
+    [Authored] private readonly int _bonusValue;
+    [Authored] private readonly float _bonusPercentage;
+    [Authored] private readonly LocalizationTextSetter? _localizationDescription;
+
+    [Authored]
+    public PerkType PerkType { get; private set; }
+
+    /// <summary>Saved games know the choice by this number: ten times the level, plus the place in it.</summary>
+    [Authored]
+    public int ID { get; private set; }
+
+    [Authored]
+    public Sprite? Icon { get; private set; }
+
+    /// <summary>Shown if there is no localised text.</summary>
+    [Authored]
+    public string Description { get; private set; } = "";
+
+    public Bonus Bonus => _bonus;
+
+    /// <summary>Points of health; for all other kinds <see cref="Percentage"/> counts.</summary>
+    public int Value => _bonusValue;
+
+    public float Percentage => _bonusPercentage;
+
+    public LocalizationTextSetter GetTextSetter() =>
+        _localizationDescription is { LocalizationObject: not null } localised ? localised : new EmptyLocalizationTextSetter(Description);
+}
+
+/// <summary>Brings more of one resource.</summary>
+public sealed class ResourcePerk : Perk
+{
+    [Authored] private readonly ResourceData _resource = null!;
+
+    public bool IsResource(ResourceData resource) => resource == _resource;
+}

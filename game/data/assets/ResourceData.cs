@@ -1,0 +1,27 @@
+namespace Game.Data;
+
+/// <summary>A kind of material that the player gathers and pays with. Kinds are the same if they are the same asset.</summary>
+[Authored]
+public sealed class ResourceData : Asset
+{
+    /// <summary>Saved games know the kind by this number. Never change it.</summary>
+    public int ID { get; init; }
+
+    public Sprite? Icon { get; init; }
+
+    /// <summary>Worn by the particles that fly out of what holds the resource.</summary>
+    public Material? VFXMaterial { get; init; }
+
+    /// <summary>Heard when a piece reaches its counter.</summary>
+    public AudioClip? InteractSound { get; init; }
+}
+
+/// <summary>Something big that can be destroyed, such as the motorbike.</summary>
+[Authored]
+public sealed class BaseObjectData : Asset
+{
+    public int Health { get; init; }
+}
+
+/// <summary>The name of something that tasks and objects of the scene both know.</summary>
+public sealed class TaskID : Asset;

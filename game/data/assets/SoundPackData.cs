@@ -1,0 +1,21 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Game.Data;
+
+/// <summary>Sounds that take turns, so that blows and shots don't all sound alike.</summary>
+[Authored]
+public sealed class SoundPackData : Asset
+{
+    public List<AudioClip> HitSounds { get; init; } = [];
+
+    /// <summary>
+    /// The clip at a place of the list. Past its end it answers false, with the first clip: whoever walks through the
+    /// list goes on at 1 then, and otherwise at the next place.
+    /// </summary>
+    public bool TryGetNextSound(int index, [MaybeNullWhen(false)] out AudioClip clip)
+    {
+        var isWithin = index < HitSounds.Count;
+        clip = isWithin ? HitSounds[index] : HitSounds.FirstOrDefault();
+        return isWithin;
+    }
+}

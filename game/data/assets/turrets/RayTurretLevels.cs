@@ -1,0 +1,78 @@
+namespace Game.Data;
+
+public sealed class FlamethrowerTurretData : GeneralTurretData
+{
+    [Authored] public FlamethowerTurretBlock Flamethrower { get; private set; }
+
+    public override BaseSerializableTurret GetSerializableFormat() => new FlamethrowerSerializableTurret(Attack, Reload, Overlap, Rotation, Flamethrower);
+
+    public override void SetSerializableFormat(BaseSerializableTurret record)
+    {
+        base.SetSerializableFormat(record);
+        Flamethrower = record is FlamethrowerSerializableTurret own ? own.Flamethower : Flamethrower;
+    }
+}
+
+/// <summary>Who is in the flame is hurt every <c>MainDamagePerTime</c>, and burns on when he has left it.</summary>
+/// <param name="DamageOverlapSpeed">How fast the dangerous space grows along the flame.</param>
+public record struct FlamethowerTurretBlock(
+    LayerMask HitLayer,
+    int MainDamage,
+    float MainDamagePerTime,
+    float DamageOverlapDistanceOffset,
+    float DamageOverlapSpeed,
+    int BurningDamage,
+    float BurningDuration,
+    float BurningPerDelay);
+
+public sealed record FlamethrowerSerializableTurret(
+    AttackTurretBlock Attack, ReloadTurretBlock Reload, OverlapTurretBlock Overlap, RotationTurretBlock Rotation, FlamethowerTurretBlock Flamethower)
+    : BaseSerializableTurret(Attack, Reload, Overlap, Rotation);
+
+public sealed class FreezerTurretData : GeneralTurretData
+{
+    [Authored] public FreezerTurretBlock Freezer { get; private set; }
+
+    public override BaseSerializableTurret GetSerializableFormat() => new FreezerSerializableTurret(Attack, Reload, Overlap, Rotation, Freezer);
+
+    public override void SetSerializableFormat(BaseSerializableTurret record)
+    {
+        base.SetSerializableFormat(record);
+        Freezer = record is FreezerSerializableTurret own ? own.Freezer : Freezer;
+    }
+}
+
+/// <param name="FreezeRadius">Around the point that the ray hits.</param>
+public record struct FreezerTurretBlock(
+    LayerMask TargetLayer,
+    float DamagePerSecond,
+    Vector3 LazerPointOffset,
+    float RayWidthCoef,
+    float RayLength,
+    float RayScale,
+    float FreezeRadius,
+    float FreezeDuration);
+
+public sealed record FreezerSerializableTurret(
+    AttackTurretBlock Attack, ReloadTurretBlock Reload, OverlapTurretBlock Overlap, RotationTurretBlock Rotation, FreezerTurretBlock Freezer)
+    : BaseSerializableTurret(Attack, Reload, Overlap, Rotation);
+
+public sealed class LazerTurretData : GeneralTurretData
+{
+    [Authored] public LazerTurretBlock Lazer { get; private set; }
+
+    public override BaseSerializableTurret GetSerializableFormat() => new LazerSerializableTurret(Attack, Reload, Overlap, Rotation, Lazer);
+
+    public override void SetSerializableFormat(BaseSerializableTurret record)
+    {
+        base.SetSerializableFormat(record);
+        Lazer = record is LazerSerializableTurret own ? own.Lazer : Lazer;
+    }
+}
+
+/// <param name="LaserFinalPointOffset">How far the beam goes on behind what it hits.</param>
+public record struct LazerTurretBlock(LayerMask TargetLayer, float DamagePerSecond, float LaserFinalPointOffset);
+
+public sealed record LazerSerializableTurret(
+    AttackTurretBlock Attack, ReloadTurretBlock Reload, OverlapTurretBlock Overlap, RotationTurretBlock Rotation, LazerTurretBlock Lazer)
+    : BaseSerializableTurret(Attack, Reload, Overlap, Rotation);

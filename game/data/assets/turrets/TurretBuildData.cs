@@ -1,0 +1,43 @@
+namespace Game.Data;
+
+/// <summary>A place where the player builds a turret, and improves it step by step.</summary>
+[Authored]
+public sealed class TurretBuildData : Asset
+{
+    [Authored] private AchievementСondition _build = new();
+
+    /// <summary>Saved games know the place by this number. Never change it.</summary>
+    public int ID { get; init; }
+
+    /// <summary>What building costs. Content files call it "build".</summary>
+    public AchievementСondition AchievementСondition => _build;
+
+    /// <summary>The kinds to choose from. Saved games know the chosen one by its place, so add new ones at the end.</summary>
+    public List<BaseTurretData> TurretDatas { get; init; } = [];
+
+    /// <summary>
+    /// What the steps cost. The first step leads to upgrade 1, for which the kind's own list of levels has its second entry.
+    /// </summary>
+    public List<TurretUpgradeData> Upgrades { get; init; } = [];
+
+    public List<ResourceCapacity> Resources => _build.Resources;
+
+    public TimeSpan Duration => _build.Time.ToTimeSpan();
+
+    public void Set(AchievementСondition condition) => _build = condition;
+}
+
+/// <summary>A step by which the turret of a site gets better.</summary>
+public sealed class TurretUpgradeData : Asset
+{
+    [Authored]
+    public TurretUpgradeCondition TurretUpgradeCondition { get; private set; } = new();
+
+    public List<ResourceCapacity> Resources => TurretUpgradeCondition.Resources;
+
+    public TimeSpan Duration => TurretUpgradeCondition.Time.ToTimeSpan();
+
+    public int Power => TurretUpgradeCondition.Power;
+
+    public void Set(TurretUpgradeCondition condition) => TurretUpgradeCondition = condition;
+}

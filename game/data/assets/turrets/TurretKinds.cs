@@ -1,0 +1,64 @@
+namespace Game.Data;
+
+/// <summary>A kind of turret, as the player chooses it at a build site.</summary>
+[Authored]
+public abstract class BaseTurretData : Asset
+{
+    /// <summary>What analytics call it.</summary>
+    public string TypeName { get; init; } = "";
+
+    public Sprite? Icon { get; init; }
+
+    /// <summary>Power that the character gains by building one.</summary>
+    public int Power { get; init; }
+
+    /// <summary>The number on the button of this kind.</summary>
+    public int Level { get; init; }
+
+    /// <summary>How full the damage bar is in per cent, and the extra bar of an offer behind an advertisement.</summary>
+    public Vector2 Damage { get; init; }
+
+    /// <summary>The same for the speed bar.</summary>
+    public Vector2 Speed { get; init; }
+
+    /// <summary>Stands in for the turret while the player chooses and builds.</summary>
+    public PreviewObjectController? PreviewTurret { get; init; }
+
+    /// <summary>The values of a turret that was upgraded so many times. The last ones serve for all further upgrades.</summary>
+    public abstract GeneralTurretData GetByLevel(int level);
+
+    /// <summary>The template to copy.</summary>
+    public abstract ITurret? GetTurret();
+}
+
+public abstract class BuyTurretData<TTurret, TLevel> : BaseTurretData
+    where TTurret : Component, ITurret
+    where TLevel : GeneralTurretData
+{
+    public TTurret? Turret { get; init; }
+
+    /// <summary>The turret as built, and after each upgrade.</summary>
+    public List<TLevel> Upgrades { get; init; } = [];
+
+    public override GeneralTurretData GetByLevel(int level) => Upgrades[Math.Min(level, Upgrades.Count - 1)];
+
+    public override ITurret? GetTurret() => Turret;
+}
+
+public sealed class BuyBalistaTurretData : BuyTurretData<BalistaTurretController, BalistaTurretData>;
+public sealed class BuyBalllisticTurretData : BuyTurretData<BallisticTurretController, BallisticTurretData>;
+public sealed class BuyBoostTurretData : BuyTurretData<BoostTurretController, BoostTurretData>;
+public sealed class BuyColtTurretData : BuyTurretData<ColtTurretController, ColtTurretData>;
+public sealed class BuyDPSTurretData : BuyTurretData<DPSTurretController, DPSZoneData>;
+public sealed class BuyFlamethrowerTurretData : BuyTurretData<FlamethrowerTurretController, FlamethrowerTurretData>;
+public sealed class BuyFPSTurretData : BuyTurretData<FPSTurretController, FPSZoneData>;
+public sealed class BuyFreezerRocketTurret : BuyTurretData<FreezerRocketTurretController, FreezerRocketTurretData>;
+public sealed class BuyFreezerTurretData : BuyTurretData<FreezerTurretController, FreezerTurretData>;
+public sealed class BuyGasLauncherTurret : BuyTurretData<GasLauncherController, GasLauncherTurretData>;
+public sealed class BuyGravityAOETurret : BuyTurretData<GravityAOETurretController, GravityAOEZoneData>;
+public sealed class BuyLaserTurretData : BuyTurretData<LaserTurretController, LazerTurretData>;
+public sealed class BuyMachineGunTurretData : BuyTurretData<MachinegunTurretController, MachinegunTurretData>;
+public sealed class BuyMissileTurretData : BuyTurretData<MissileTurretController, MissileTurretData>;
+public sealed class BuyPlasmagunTurret : BuyTurretData<PlasmagunTurretController, PlasmagunTurretData>;
+public sealed class BuyRocketLauncherTurret : BuyTurretData<RocketLauncherTurretController, RocketLauncherTurretData>;
+public sealed class BuyWaterMinesTurretData : BuyTurretData<WaterMinesLauncherTurretController, WaterMinesLauncherTurretData>;

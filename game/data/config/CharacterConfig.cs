@@ -1,0 +1,89 @@
+namespace Game.Config;
+
+/// <summary>How a drag across the screen becomes the force that moves the character.</summary>
+[Authored]
+public sealed class InputConfig : Asset
+{
+    /// <summary>Pixels that a finger moves before it drags.</summary>
+    public required float BlindZone { get; set; }
+
+    /// <summary>Force for each pixel from where the finger went down.</summary>
+    public required float Sensitivity { get; set; }
+
+    /// <summary>The greatest force: full speed.</summary>
+    public required float SensitivityLimit { get; set; }
+}
+
+/// <summary>The player's character. Distances are metres, speeds metres a second, times seconds.</summary>
+[Authored]
+public sealed class CharacterConfig : Asset
+{
+    public required CharacterAttributesConfig Attributes { get; set; }
+    public required CharacterMotionConfig Motion { get; set; }
+    public required CharacterOverlapConfig Overlap { get; set; }
+    public required CharacterPathPredictor PathPredictor { get; set; }
+    public required CharacterTileConfig Tile { get; set; }
+}
+
+/// <param name="RecoveryValue">Health that comes back every <c>DelayPerRecovery</c>.</param>
+/// <param name="EnemyHountingMaxCount">So many enemies chase him at most.</param>
+public record struct CharacterAttributesConfig(int Health, int RecoveryValue, float DelayPerRecovery, int EnemyHountingMaxCount);
+
+/// <param name="MinMotionForce">Up to this force he stands still.</param>
+/// <param name="MotionCurve">From the force, as a part of the limit, to a part of the speed.</param>
+/// <param name="BlendCurve">From the same force to the strides of the animation.</param>
+/// <param name="MotionOverDuration">Sliding to a stop from full speed.</param>
+/// <param name="MotionOverBlendingCurve">From the speed, as a part of the greatest, to a part of that duration.</param>
+/// <param name="FullMotionDelay">Who stops earlier doesn't slide.</param>
+/// <param name="ShootingRotationSpeed">The part of the way to the target's direction that he turns in a second.</param>
+/// <param name="ShootingBlendValue">The same for the steps that fit to his direction.</param>
+/// <param name="SmoothRotationTarget">Degrees that may be left when a turn ends.</param>
+/// <param name="DurationPerPathDistance">Seconds for each metre, when he is sent along a path.</param>
+public record struct CharacterMotionConfig(
+    float MinMotionForce,
+    float MotionSpeed,
+    Curve MotionCurve,
+    Curve BlendCurve,
+    float MotionOverDuration,
+    Curve MotionOverCurve,
+    Curve MotionOverBlendingCurve,
+    float FullMotionDelay,
+    float SprintBlendVelocity,
+    float ShootingMotionSpeed,
+    float ShootingRotationSpeed,
+    float ShootingBlendValue,
+    float SmoothRotationTarget,
+    float DurationPerPathDistance,
+    float ProceedRotationSpeed,
+    float LootRotaitonDuration,
+    Ease LootCurve);
+
+/// <summary>What he notices around him. Guns have radii of their own.</summary>
+/// <param name="Layer">Of enemies.</param>
+/// <param name="Offset">From his place to the middle of every sphere.</param>
+public record struct CharacterOverlapConfig(
+    LayerMask Layer,
+    LayerMask LootLayer,
+    float Radius,
+    float LootRadius,
+    Vector3 Offset,
+    float NoticeRadius);
+
+/// <summary>Looks ahead for obstacles.</summary>
+/// <param name="RotationCoef">
+/// An obstacle counts up to this distance along the world's x. Keep it at least as great as <c>Distance</c>, or the way
+/// north is free where the way east isn't.
+/// </param>
+public record struct CharacterPathPredictor(float HeightOffset, float Distance, LayerMask Layers, float RotationCoef);
+
+/// <summary>The ring on the ground around him.</summary>
+/// <param name="RotationAroundDuration">Of half a turn.</param>
+public record struct CharacterTileConfig(
+    LayerMask GroundLayer,
+    float YOffset,
+    float RotationAroundDuration,
+    Ease RotationAroundCurve,
+    float AppearDuration,
+    Ease AppearCurve,
+    float DisappearDuration,
+    Ease DisappearCurve);

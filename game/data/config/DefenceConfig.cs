@@ -1,0 +1,57 @@
+namespace Game.Config;
+
+/// <summary>How a lost defence ends, in seconds.</summary>
+[Authored]
+public sealed class GeneralConfig : Asset
+{
+    /// <summary>From the character's death to the news of it.</summary>
+    public required float DeadDelay { get; set; }
+
+    /// <summary>From the explosion of the motorbike to the choice between revival and defeat.</summary>
+    public required float MotoExplosionDelay { get; set; }
+}
+
+/// <summary>Where enemies may appear.</summary>
+[Authored]
+public sealed class TerritoryConfig : Asset
+{
+    /// <summary>Layers of enemies, also of those that still wait: a place is free if none of them is near.</summary>
+    public required LayerMask EnemyLayer { get; set; }
+
+    public required float RadiusSpawnOverlap { get; set; }
+}
+
+/// <summary>The motorbike and other things to defend.</summary>
+[Authored]
+public sealed class DamagableObjectsConfig : Asset
+{
+    public required DamagableHighlightConfig Highlight { get; set; }
+}
+
+public record struct DamagableHighlightConfig(Color HighlightColor, float HighlightIntension, float HighlightDuration, Ease HighlightCurve);
+
+/// <summary>How the motorbike rides.</summary>
+[Authored]
+public sealed class MotorbikeConfig : Asset
+{
+    public required MotionMonotrbikeBlock Motion { get; set; }
+    public required TweensMotorbikeBlock Tweens { get; set; }
+}
+
+/// <param name="ModifySpeedDuration">
+/// From standing to full speed, and back. The places where it stops are measured for this time.
+/// </param>
+public record struct MotionMonotrbikeBlock(float Speed, float ModifySpeedDuration, Ease ModifySpeedCurve);
+
+/// <param name="MainStartAngle">Lifts its front when it starts.</param>
+/// <param name="WheelMotionSpeed">Degrees a second.</param>
+public record struct TweensMotorbikeBlock(
+    float MainStartAngle,
+    float MainStartDuration,
+    Ease MainStartCurve,
+    float MainStopDelay,
+    float MainStopDuration,
+    Curve MainStopCurve,
+    float WheelMotionSpeed,
+    float ModifyWheelDuration,
+    Ease ModifyWheelCurve);
