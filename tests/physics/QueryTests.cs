@@ -146,6 +146,40 @@ public sealed class QueryTests : IDisposable
     }
 
     [Fact]
+    public void A_cast_sphere_meets_what_it_would_touch_in_small_steps()
+    {
+        var random = new Random(2);
+        Collider[] colliders =
+        [
+            _yard.Put(new CapsuleCollider { Radius = 0.35f, Height = 1.8f }, Vector3.Zero),
+            _yard.Put(new BoxCollider { Size = new Vector3(2, 0.3f, 1) }, Vector3.Zero),
+            _yard.Put(new SphereCollider { Radius = 0.6f }, Vector3.Zero),
+        ];
+
+        for (var i = 0; i < 300; i++)
+        {
+            foreach (var collider in colliders)
+                collider.Transform.SetPose(Anywhere(3), Quaternion.Normalize(new Quaternion(Anywhere(1), random.NextSingle())));
+
+            var (start, way, radius) = (Anywhere(6), Anywhere(6), random.NextSingle() * 0.5f);
+            var length = way.Length();
+            var touched = 0f;
+
+            while (touched <= length && !_yard.Physics.Touches(start + (way / length * touched), radius, LayerMask.All))
+                touched += 0.01f;
+
+            var isHit = _yard.Physics.SphereCast(start, radius, way, length, LayerMask.All, out var hit);
+
+            // Small steps may miss what is merely grazed.
+            Assert.True(isHit || touched > length, $"cast {i} went through something at {touched}");
+            Assert.True(!isHit || hit.Distance <= touched + 0.001f, $"cast {i} hit at {hit.Distance} instead of {touched}");
+Assert.True(!isHit || _yard.Physics.Touches(start + (way / length * hit.Distance), radius + 0.01f, LayerMask.All), $"cast {i} hit nothing");
+        }
+
+        Vector3 Anywhere(float size) => new Vector3(random.NextSingle() - 0.5f, random.NextSingle() - 0.5f, random.NextSingle() - 0.5f) * size;
+    }
+
+    [Fact]
     public void Queries_allocate_nothing()
     {
         var hits = new List<RayHit>();
