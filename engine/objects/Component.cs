@@ -101,7 +101,10 @@ public abstract class Component
 
     protected internal virtual void OnDestroy() { }
 
-    /// <summary>A collider on this component's own object touched another one, and one of the two is a trigger.</summary>
+    /// <summary>
+    /// A collider on this component's own object touched another one, and one of the two is a trigger. The component
+    /// hears of it even while it is disabled itself.
+    /// </summary>
     protected internal virtual void OnTriggerEnter(Collider other) { }
 
     /// <summary>The touch is over. Switching off either side ends it silently.</summary>

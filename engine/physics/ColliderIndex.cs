@@ -36,11 +36,9 @@ internal sealed class ColliderIndex
     {
         Refresh();
 
-        for (var layer = 0; layer < Layers.Count; layer++)
+        for (var layers = mask.Bits; layers != 0; layers &= layers - 1)
         {
-            if (!mask.Contains(layer))
-                continue;
-
+            var layer = BitOperations.TrailingZeroCount(layers);
             _solids[layer].FindInBox(box, found);
 
             if (triggers)
@@ -53,11 +51,9 @@ internal sealed class ColliderIndex
     {
         Refresh();
 
-        for (var layer = 0; layer < Layers.Count; layer++)
+        for (var layers = mask.Bits; layers != 0; layers &= layers - 1)
         {
-            if (!mask.Contains(layer))
-                continue;
-
+            var layer = BitOperations.TrailingZeroCount(layers);
             _solids[layer].FindOnRay(origin, direction, length, found);
 
             if (triggers)
@@ -77,11 +73,8 @@ internal sealed class ColliderIndex
     {
         Refresh();
 
-        for (var layer = 0; layer < Layers.Count; layer++)
-        {
-            if (mask.Contains(layer))
-                _solids[layer].FindAll(found);
-        }
+        for (var layers = mask.Bits; layers != 0; layers &= layers - 1)
+            _solids[BitOperations.TrailingZeroCount(layers)].FindAll(found);
     }
 
     /// <summary>Takes note of everything that has moved.</summary>

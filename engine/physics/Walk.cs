@@ -72,6 +72,9 @@ internal sealed class Walk(World world, ColliderIndex colliders)
 
         foreach (var collider in body.Colliders)
         {
+            if (collider.IsTrigger)
+                continue;
+
             var half = collider.Shape.Bounds.Size / 2;
             reach = Math.Min(reach, Math.Min(half.X, half.Z));
         }

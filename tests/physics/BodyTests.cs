@@ -118,6 +118,27 @@ public sealed class BodyTests : IDisposable
     }
 
     [Fact]
+    public void With_gravity_a_person_falls_and_lands_on_his_feet()
+    {
+        _yard.Box(new Vector3(0, 0.5f, 0), new Vector3(4, 1, 4));
+        var faller = _yard.Person(new Vector3(1, 4, 0));
+        faller.UsesGravity = true;
+
+        _yard.Run(0.5f);
+        Assert.Equal(4 - (9.81f / 8), faller.Position.Y, 0.1f);
+        _yard.Run(2);
+        Assert.Equal(1, faller.Position.Y, 0.01f);
+
+        for (var i = 0; i < 60; i++)
+        {
+            faller.MoveTo(faller.Position + new Vector3(0, 0, 0.05f));
+            _yard.Step();
+        }
+
+        Assert.True(faller.Position.Z > 2.9f && faller.Position.Y < 1, $"{faller.Position}");
+    }
+
+    [Fact]
     public void A_thrown_thing_follows_the_arc_that_was_aimed()
     {
         var grenade = _yard.Ball(new Vector3(0, 1, 0), 0.1f, "Ghost", isTrigger: true).Object.Add<Body>();

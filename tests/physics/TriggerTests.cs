@@ -118,6 +118,19 @@ public sealed class TriggerTests : IDisposable
     }
 
     [Fact]
+    public void A_component_hears_even_while_it_is_disabled()
+    {
+        var hasHeard = false;
+        var zone = _yard.Ball(Vector3.Zero, 1, "Zone", "zone", isTrigger: true);
+        zone.Object.Add(new Reaction { Entered = _ => hasHeard = true, Enabled = false });
+        _yard.Ball(Vector3.Zero, 1, "Player", "player");
+
+        _yard.Step();
+
+        Assert.True(hasHeard);
+    }
+
+    [Fact]
     public void A_fast_shot_meets_everything_in_its_way_in_order()
     {
         _yard.Box(new Vector3(0, 0, 5), new Vector3(3, 3, 0.05f), name: "wall");

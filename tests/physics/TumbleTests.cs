@@ -12,7 +12,7 @@ public sealed class TumbleTests : IDisposable
     [Fact]
     public void Debris_falls_on_the_ground_and_comes_to_rest()
     {
-        var crate = Loose(new BoxCollider(), new Vector3(0, 3, 0), new Vector3(30, 0, 20));
+        var crate = Loose(_yard, new BoxCollider(), new Vector3(0, 3, 0), new Vector3(30, 0, 20));
         var wall = _yard.Box(new Vector3(2, 1, 0), new Vector3(0.4f, 2, 5));
         crate.Velocity = new Vector3(3, 0, 0);
 
@@ -35,11 +35,28 @@ public sealed class TumbleTests : IDisposable
     }
 
     [Fact]
+    public void A_heap_falls_the_same_way_each_time()
+    {
+        var first = Heap(_yard);
+        using var other = new Yard();
+        other.Box(new Vector3(0, -0.5f, 0), new Vector3(50, 1, 50), name: "ground");
+
+        Assert.Equal(first, Heap(other));
+
+        static Vector3[] Heap(Yard yard)
+        {
+            var crates = Enumerable.Range(0, 25).Select(i => Loose(yard, new BoxCollider(), new Vector3(i % 3 * 0.4f, 1 + i, i % 2 * 0.3f), new Vector3(i * 20))).ToArray();
+            yard.Run(4);
+            return [.. crates.Select(crate => crate.Position)];
+        }
+    }
+
+    [Fact]
     public void A_joint_keeps_limb_and_trunk_together()
     {
-        var trunk = Loose(new CapsuleCollider { Radius = 0.2f, Height = 0.8f }, new Vector3(0, 2, 0), Vector3.Zero);
+        var trunk = Loose(_yard, new CapsuleCollider { Radius = 0.2f, Height = 0.8f }, new Vector3(0, 2, 0), Vector3.Zero);
         var arm = Loose(
-            new CapsuleCollider { Radius = 0.1f, Height = 0.6f, Center = new Vector3(0, -0.3f, 0) }, new Vector3(0.3f, 2.3f, 0), Vector3.Zero);
+            _yard, new CapsuleCollider { Radius = 0.1f, Height = 0.6f, Center = new Vector3(0, -0.3f, 0) }, new Vector3(0.3f, 2.3f, 0), Vector3.Zero);
         arm.Transform.SetParent(trunk.Transform);
         arm.Object.Add(new Joint { ConnectedTo = trunk });
         var shoulder = trunk.Transform.PointFromWorld(arm.Position);
@@ -59,9 +76,9 @@ public sealed class TumbleTests : IDisposable
 
     public void Dispose() => _yard.Dispose();
 
-    private Body Loose(Collider collider, Vector3 at, Vector3 angles)
+    private static Body Loose(Yard yard, Collider collider, Vector3 at, Vector3 angles)
     {
-        _yard.Put(collider, at).Transform.LocalAngles = angles;
+        yard.Put(collider, at).Transform.LocalAngles = angles;
         return collider.Object.Add(new Body { IsUpright = false, UsesGravity = true });
     }
 }
