@@ -34,7 +34,7 @@ public sealed class Toggle : Control, IPointerClick
     public UiRect? Knob { get; set; }
 
     /// <summary>Takes one of the two colours.</summary>
-    [Authored]
+    [Authored, FillsItself]
     public Graphic? Track { get; set; }
 
     [Authored]

@@ -9,6 +9,9 @@ internal static class BoxPainter
     /// <summary>Where the other corners are while only one is drawn.</summary>
     private const float FarAway = 8192;
 
+    /// <summary>Pictures are shown up to the middle of the clear pixel round them, so that no neighbour shines in.</summary>
+    private const float Border = 0.5f;
+
     /// <summary>A rounded rectangle; with a line width only its frame.</summary>
     public static void Box(this UiPainter painter, UiArea area, float radius, Color color, float line = 0, Sides flat = Sides.None)
     {
@@ -64,12 +67,12 @@ internal static class BoxPainter
             return;
 
         var (left, right) = (frame.Min.X + (round * frame.Shrink.X), frame.Max.X - (round * frame.Shrink.X));
-        var (bottom, top) = (frame.Min.Y - ((thickness + 1) * frame.Shrink.Y), frame.Min.Y + (round * frame.Shrink.Y));
-        var (inside, low, high) = (round + 1.5f, round + thickness + 1f, 0f);
+        var (bottom, top) = (frame.Min.Y - ((thickness + Border) * frame.Shrink.Y), frame.Min.Y + ((round - Border) * frame.Shrink.Y));
+        var (inside, low, high) = (round + 1.5f, round + thickness + Border, Border);
         var tint = painter.Tint(color);
-        painter.Piece(frame, corner, new Vector2(frame.Min.X - 1, bottom), new Vector2(left, top), new Vector2(0, low), new Vector2(round + 1, high), tint);
+        painter.Piece(frame, corner, new Vector2(frame.Min.X - Border, bottom), new Vector2(left, top), new Vector2(Border, low), new Vector2(round + 1, high), tint);
         painter.Piece(frame, corner, new Vector2(left, bottom), new Vector2(right, top), new Vector2(inside, low), new Vector2(inside, high), tint);
-        painter.Piece(frame, corner, new Vector2(right, bottom), new Vector2(frame.Max.X + 1, top), new Vector2(round + 1, low), new Vector2(0, high), tint);
+        painter.Piece(frame, corner, new Vector2(right, bottom), new Vector2(frame.Max.X + Border, top), new Vector2(round + 1, low), new Vector2(Border, high), tint);
     }
 
     private static void Piece(this UiPainter painter, in PixelFrame frame, in AtlasPlace place, Vector2 min, Vector2 max, Vector2 textureMin, Vector2 textureMax, uint tint)
@@ -136,14 +139,14 @@ internal static class BoxPainter
     {
         public static Part Of(int third, float min, float from, float to, float max, int inner) => third switch
         {
-            0 => new Part(min - 1, from, 0, inner + 1),
+            0 => new Part(min - Border, from, Border, inner + 1),
             1 => new Part(from, to, inner + 1.5f, inner + 1.5f),
-            _ => new Part(to, max + 1, inner + 1, 0),
+            _ => new Part(to, max + Border, inner + 1, Border),
         };
 
         /// <summary>The same without the corner's curve and without its soft border.</summary>
         public Part Filled(int inner) => TextureFrom < TextureTo
-            ? new Part(From + 1, To, inner + 1.5f, inner + 1.5f)
-            : new Part(From, To - 1, inner + 1.5f, inner + 1.5f);
+            ? new Part(From + Border, To, inner + 1.5f, inner + 1.5f)
+            : new Part(From, To - Border, inner + 1.5f, inner + 1.5f);
     }
 }

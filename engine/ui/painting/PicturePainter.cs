@@ -18,9 +18,9 @@ internal static class PicturePainter
         if (picture.Place.IsEmpty)
             return;
 
-        // Whole pictures take their clear border along, which smooths their edges while they move.
+        // Whole pictures take half of their clear border along, which smooths their edges while they move.
         var size = frame.Max - frame.Min;
-        var border = picture.Border * size / picture.Size;
+        var border = picture.Border / 2 * size / picture.Size;
         var min = frame.Min + (size * from) - (from == Vector2.Zero ? border : Vector2.Zero);
         var max = frame.Min + (size * to) + (to == Vector2.One ? border : Vector2.Zero);
         Span<Vector2> corners = [frame.Place(min), frame.Place(new Vector2(max.X, min.Y)), frame.Place(max), frame.Place(new Vector2(min.X, max.Y))];

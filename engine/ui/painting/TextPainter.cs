@@ -12,6 +12,9 @@ internal static class TextPainter
     private const int PlacesInPixel = 4;
     private const float Slant = 0.2f;
 
+    /// <summary>Half of the clear pixel round each glyph is left out, so that no neighbour shines in.</summary>
+    private const float Border = 0.5f;
+
     public static void Text(this UiPainter painter, TextLayout layout, UiArea area, Vector2 align, Color color, TextMaterial material, float revealed)
     {
         painter.ShowsThrough = material.IsOverScene;
@@ -97,11 +100,11 @@ internal static class TextPainter
             return;
 
         var (right, up) = painter.IsSteady ? (Vector2.UnitX, Vector2.UnitY) : (plane.X / scale, plane.Y / scale);
-        var corner = pixel + (right * picture.Left) + (up * picture.Bottom);
-        var (width, height) = (right * picture.Width, up * picture.Height);
-        var texture = new Vector2(picture.X, picture.Y);
+        var corner = pixel + (right * (picture.Left + Border)) + (up * (picture.Bottom + Border));
+        var (width, height) = (right * (picture.Width - (2 * Border)), up * (picture.Height - (2 * Border)));
+        var (from, to) = (new Vector2(picture.X + Border, picture.Y + picture.Height - Border), new Vector2(picture.X + picture.Width - Border, picture.Y + Border));
         Span<Vector2> corners = [corner, corner + width, corner + width + height, corner + height];
-        painter.Quad(picture, corners, texture + new Vector2(0, picture.Height), texture + new Vector2(picture.Width, 0), tint);
+        painter.Quad(picture, corners, from, to, tint);
     }
 
     private static AtlasPlace Picture(UiAtlas atlas, in PlacedGlyph glyph, float size, float slant, float outline, float softness, int fraction)
