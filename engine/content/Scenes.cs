@@ -37,7 +37,10 @@ public sealed class Scenes : IDisposable
     public void Start(string? firstStop = null)
     {
         if (BuildList.Count == 0)
-            throw new ContentException("There is no scene to start with. List one in scenes.json.");
+        {
+            Load(firstStop ?? throw new ContentException("There is no scene to start with. List one in scenes.json."));
+            return;
+        }
 
         Load(BuildList[0]);
         _detour = firstStop;

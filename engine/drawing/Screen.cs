@@ -19,6 +19,14 @@ public sealed class Screen(float width, float height)
 
     public float Aspect => Width / Height;
 
+    public bool IsPortrait => Height > Width;
+
+    /// <summary>The part that no notch or rounded corner hides; on a desktop all of it.</summary>
+    public UiArea SafeArea => new(Vector2.Zero, Size);
+
+    /// <summary>Units of the screen for each inch that the player sees; 0 if the system doesn't tell.</summary>
+    public float UnitsPerInch { get; set; }
+
     /// <summary>Real pixels for each unit of the screen.</summary>
     public float PixelsPerUnit { get; private set; } = 1;
 

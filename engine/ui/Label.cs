@@ -3,43 +3,48 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A text. It may carry the tags that <see cref="RichText"/> knows.</summary>
-public sealed class Label : Graphic, IArranged
+public sealed class Label : Graphic, IArranged, IChecked
 {
     private readonly record struct Setting(string Text, Font? Font, float Size, float LineSpacing, float Width, float SmallestSize);
 
     private TextLayout? _layout;
     private Setting _set;
     private Font? _font;
+    private TextMaterial? _material;
+    private string _variant = "";
     private Vector2 _room;
 
     [Authored]
     public string Text { get; set; } = "";
 
-    /// <summary>Content names it by its file: "Roboto-Black".</summary>
+    /// <summary>Content names it by its file: "Roboto-Black". Without one, the label has the standard font.</summary>
     [Authored]
     public Font? Font
     {
         get => _font;
         set
         {
-            if (_font == value)
-                return;
+            // A material belongs to its font; the new one has its own of the same name.
+            if (_material == FontOrDefault.Find(Variant))
+                _material = null;
 
-            // The material belongs to the font; the new one has its own of the same name.
-            Material = value is null || Material is null || Material == _font?.DefaultMaterial ? value?.DefaultMaterial : value.Find(Material.Name);
             _font = value;
         }
     }
 
     /// <summary>The look of the letters, one of the font's materials.</summary>
-    public TextMaterial? Material { get; set; }
+    public TextMaterial Material
+    {
+        get => _material ??= FontOrDefault.Material(Variant);
+        set => (_material, _variant) = (value, value.Name);
+    }
 
-    /// <summary>Chooses the material by its name, such as "Outline".</summary>
+    /// <summary>Chooses the material by its name, such as "Outline"; the font's default one has none.</summary>
     [Authored]
     public string Variant
     {
-        get => Material is null || Material == Font?.DefaultMaterial ? "" : Material.Name;
-        set => Material = value == "" ? Font?.DefaultMaterial : Font?.Material(value);
+        get => _variant;
+        set => (_material, _variant) = (null, value);
     }
 
     [Authored]
@@ -95,6 +100,11 @@ public sealed class Label : Graphic, IArranged
         return true;
     }
 
+    void IChecked.Check(ContentCheck check) => check.That(
+        FontOrDefault.Find(Variant) is not null,
+        nameof(Variant),
+        $"must be one of {string.Join(", ", FontOrDefault.Variants.Select(variant => variant.Name))}, or left out");
+
     protected internal override void OnEnable()
     {
         base.OnEnable();
@@ -110,7 +120,7 @@ public sealed class Label : Graphic, IArranged
     internal override void Paint(UiPainter painter)
     {
         if (Text.Length > 0 && Revealed > 0)
-            painter.Text(Layout(Rect.Size), Rect.Area, Align, Color, Material ?? FontOrDefault.DefaultMaterial, Revealed);
+            painter.Text(Layout(Rect.Size), Rect.Area, Align, Color, Material, Revealed);
     }
 
     private Font FontOrDefault => Font ?? World.Ui.Fonts.Standard;

@@ -11,6 +11,7 @@ public sealed class UserInterface
     private readonly World _world;
     private readonly List<Canvas> _canvases = [];
     private CardDevice? _device;
+    private Sprite? _dot;
     private readonly List<IArranged> _arranged = [];
 
     internal UserInterface(World world)
@@ -27,6 +28,9 @@ public sealed class UserInterface
     public bool IsPointerOver { get; private set; }
 
     internal FontLibrary Fonts { get; }
+
+    /// <summary>A white disc.</summary>
+    internal Sprite Dot => _dot ??= _world.Assets.Get<Sprite>("disc");
 
     internal UiPainter Painter { get; } = new();
 

@@ -10,7 +10,8 @@ public sealed class PaintingTests : IDisposable
     [Fact]
     public void A_head_up_display_takes_one_draw_call_and_no_memory()
     {
-        _ui.World.Objects.Copy(_ui.World.Templates.Get("demos/hud"));
+        _ui.World.Scenes.Load("demos/hud");
+        _ui.Step();
 
         for (var i = 0; i < 100; i++)
             Draw();

@@ -138,6 +138,31 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void A_second_finger_presses_buttons_while_the_first_steers()
+    {
+        var source = new Touches();
+        _ui.World.Pointer.Source = source;
+        Add("button", 100, 100);
+
+        source.Fingers = [new FingerState(0, new Vector2(600), true)];
+        _ui.Step();
+        source.Fingers = [new FingerState(0, new Vector2(620, 600), true), new FingerState(7, new Vector2(110), true)];
+        _ui.Step();
+        source.Fingers = [new FingerState(0, new Vector2(640, 600), true)];
+        _ui.Step();
+
+        Assert.Equal(["button down", "button up", "button click"], _heard);
+        Assert.True(_ui.World.Pointer.IsDown);
+        Assert.Equal(new Vector2(640, 600), _ui.World.Pointer.Position);
+
+        _heard.Clear();
+        _ui.World.Pointer.MultiTouch = false;
+        source.Fingers = [new FingerState(0, new Vector2(640, 600), true), new FingerState(8, new Vector2(110), true)];
+        _ui.Step();
+        Assert.Empty(_heard);
+    }
+
+    [Fact]
     public void A_throwing_handler_does_not_stop_the_others()
     {
         Add("button", 100, 100).Object.Add<Button>().Clicked += () => throw new InvalidOperationException("broken");
@@ -172,6 +197,17 @@ public sealed class PointerTests : IDisposable
         public void OnPointerUp(PointerEvent pointer) => Heard.Add($"{Name} up");
 
         public void OnPointerClick(PointerEvent pointer) => Heard.Add($"{Name} click");
+    }
+
+    private sealed class Touches : IPointerSource
+    {
+        public FingerState[] Fingers { get; set; } = [];
+
+        public PointerFrame Read(List<FingerState> fingers)
+        {
+            fingers.AddRange(Fingers);
+            return new PointerFrame(HasFocus: true);
+        }
     }
 
     private sealed class Taps : IPointerSource

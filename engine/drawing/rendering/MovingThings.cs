@@ -24,7 +24,7 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
             Write(renderer, frustum, shadows);
 
         foreach (var system in world.Particles.Systems)
-            Sort(system, system.Particles.Length > 0, world.Cameras.Pose);
+            Sort(system, system.Particles.Length > 0 && system.Transform is not UiRect, world.Cameras.Pose);
 
         foreach (var line in drawing.Lines)
             Sort(line, true, world.Cameras.Pose);

@@ -51,7 +51,7 @@ internal static class ParticleWriter
     };
 
     /// <summary>The value at an age between evenly spaced ones.</summary>
-    private static float Along(float[] values, float age, float without)
+    public static float Along(float[] values, float age, float without)
     {
         if (values.Length < 2)
             return values.Length == 0 ? without : values[0];
@@ -61,7 +61,7 @@ internal static class ParticleWriter
         return Maths.Lerp(values[left], values[left + 1], at - left);
     }
 
-    private static Color Along(Color[] colors, float age)
+    public static Color Along(Color[] colors, float age)
     {
         if (colors.Length < 2)
             return colors.Length == 0 ? Color.White : colors[0];

@@ -56,6 +56,21 @@ internal static class PicturePainter
         }
     }
 
+    /// <summary>Draws a picture round a point, turned by an angle. It is made in one size and stretched to all others.</summary>
+    public static void Scrap(this UiPainter painter, Sprite sprite, Vector2 centre, float size, float angle, Color color)
+    {
+        const float DrawnSize = 48;
+        var picture = PlacedPicture.Of(painter, sprite, new UiArea(Vector2.Zero, new Vector2(DrawnSize)));
+        var (sin, cos) = MathF.SinCos(angle);
+        var (right, up) = (new Vector2(cos, sin) * size / 2, new Vector2(-sin, cos) * size / 2);
+        Span<Vector2> corners = [centre - right - up, centre + right - up, centre + right + up, centre - right + up];
+
+        foreach (ref var corner in corners)
+            corner = painter.Plane.Place(corner);
+
+        painter.Quad(picture.Place, corners, picture.Texture(Vector2.Zero), picture.Texture(Vector2.One), painter.Tint(color), picture.PageSize);
+    }
+
     /// <summary>A point on the border of the unit square, so many eighths of a turn clockwise from the top.</summary>
     private static Vector2 OnRim(float eighths)
     {

@@ -35,9 +35,13 @@ internal static class TextPainter
         var tint = painter.Tint(color);
         var baseline = Baseline(layout, area, align.Y);
 
+        // The lines of an Arabic paragraph begin below each other, wherever the paragraph stands.
+        var left = area.Min.X + ((area.Size.X - layout.Size.X) * align.X);
+        var alignInside = layout.IsRightToLeft && align.X == 0 ? 1 : align.X;
+
         foreach (var line in layout.Lines)
         {
-            var start = new Vector2(area.Min.X + ((area.Size.X - line.Width) * align.X), baseline) + shift;
+            var start = new Vector2(left + ((layout.Size.X - line.Width) * alignInside), baseline) + shift;
             var end = Math.Min(line.FirstGlyph + line.GlyphCount, count);
 
             for (var i = line.FirstGlyph; i < end; i++)

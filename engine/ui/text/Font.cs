@@ -20,7 +20,8 @@ public sealed class Font : Asset
             _materials.Add(material.Name, material);
     }
 
-    public TextMaterial DefaultMaterial { get; } = new() { Name = "Default" };
+    /// <summary>Plain letters. Its name is empty.</summary>
+    public TextMaterial DefaultMaterial { get; } = new();
 
     public IReadOnlyCollection<TextMaterial> Variants => _materials.Values;
 
@@ -37,5 +38,5 @@ public sealed class Font : Asset
     public string Missing(string text) => string.Concat(text.EnumerateRunes()
         .Where(rune => !Rune.IsControl(rune) && !_library.FaceFor(rune.Value, Face).Has(rune.Value)));
 
-    internal TextMaterial? Find(string name) => _materials.GetValueOrDefault(name);
+    internal TextMaterial? Find(string name) => name.Length == 0 ? DefaultMaterial : _materials.GetValueOrDefault(name);
 }
