@@ -16,6 +16,9 @@ public static class GameStatics
     /// <summary>Forgets everything about the world before, and hands out this one.</summary>
     public static void Start(World world)
     {
+        if (_world == world)
+            return;
+
         Reset();
         _world = world;
     }
