@@ -1,5 +1,6 @@
 using System.Reflection;
 using Engine;
+using Game.Core;
 
 namespace Tests;
 
@@ -13,6 +14,7 @@ public sealed class TestWorld : IDisposable
         options ??= new WorldOptions { Seed = 1, Assemblies = [Assembly.Load("Game")] };
         World = new World(options with { Wall = Wall });
         World.Log.Written += (level, text, _) => Logged.Add((level, text));
+        GameStatics.Start(World);
     }
 
     public World World { get; }

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -6,6 +7,7 @@ namespace Engine;
 internal abstract class AuthoredMember(MemberInfo member, Type type)
 {
     private bool? _isOptional;
+    private bool? _isNeeded;
 
     /// <summary>The name in content files: camelCase, without underscore.</summary>
     public string Key { get; } = KeyOf(member.Name);
@@ -22,6 +24,12 @@ internal abstract class AuthoredMember(MemberInfo member, Type type)
 
     /// <summary>The game gets along without a value.</summary>
     public bool IsOptional => _isOptional ??= Type.IsValueType || IsNullable(Member);
+
+    /// <summary>
+    /// Content has to name it, even to write a 0: a <c>required</c> member, or a parameter of a record struct without a
+    /// default value.
+    /// </summary>
+    public bool IsNeeded => _isNeeded ??= Member.IsDefined(typeof(RequiredMemberAttribute)) || (IsParameter(Member) && !IsNullable(Member));
 
     public abstract object? Get(object owner);
 
@@ -52,6 +60,9 @@ internal abstract class AuthoredMember(MemberInfo member, Type type)
         var key = name.TrimStart('_');
         return System.Text.Json.JsonNamingPolicy.CamelCase.ConvertName(key);
     }
+
+    private static bool IsParameter(MemberInfo member) => member.DeclaringType!.IsValueType && member.DeclaringType.GetConstructors()
+        .Any(constructor => constructor.GetParameters().Any(parameter => parameter.Name == member.Name && !parameter.HasDefaultValue));
 
     private static bool IsNullable(MemberInfo member)
     {

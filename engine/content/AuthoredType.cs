@@ -77,7 +77,9 @@ internal sealed class AuthoredType
             if (member is not (FieldInfo or PropertyInfo) || members.Exists(known => known.Member.Name == member.Name && known.Member is PropertyInfo))
                 continue;
 
-            if (member.IsDefined(typeof(AuthoredAttribute)) || (isMarked && IsPublicAndSettable(member)))
+            // A marked field stands for the property that shows it.
+            if (member.IsDefined(typeof(AuthoredAttribute))
+                || (isMarked && IsPublicAndSettable(member) && !members.Exists(known => known.Key == AuthoredMember.KeyOf(member.Name))))
                 members.Add(AuthoredMember.Of(member));
         }
 

@@ -22,9 +22,10 @@ internal sealed class ContentProblems
             Add($"{owner}.{key}: {problem}");
     }
 
-    /// <summary>The value that content gives to a member of an object, if any.</summary>
-    public ContentNode? LineOf(object owner, string key) =>
-        _sources.GetValueOrDefault(owner)?.Select(source => source[key]).LastOrDefault(value => value is not null);
+    /// <summary>The value that content gives to a member of an object, or to one further in, as in "motion.speed".</summary>
+    public ContentNode? LineOf(object owner, string key) => _sources.GetValueOrDefault(owner)?
+        .Select(source => key.Split('.').Aggregate((ContentNode?)source, (value, part) => value?[part]))
+        .LastOrDefault(value => value is not null);
 
     /// <summary>Notes down where the values of an object come from; the latest source is the one that counts.</summary>
     public void Remember(object owner, ContentNode source)

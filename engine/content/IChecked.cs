@@ -23,7 +23,7 @@ public sealed class ContentCheck
         _subject = subject;
     }
 
-    /// <summary>Reports a field of whoever is checking unless a condition holds.</summary>
+    /// <summary>Reports a field of whoever is checking, or one further in, as in "Motion.Speed", unless a condition holds.</summary>
     public void That(bool condition, string field, string problem)
     {
         if (condition)
@@ -36,7 +36,8 @@ public sealed class ContentCheck
     }
 
     /// <summary>Reports a field of any component, asset or embedded object.</summary>
-    public void Report(object owner, string field, string problem) => _problems.Add(owner, AuthoredMember.KeyOf(field), problem);
+    public void Report(object owner, string field, string problem) =>
+        _problems.Add(owner, string.Join('.', field.Split('.').Select(AuthoredMember.KeyOf)), problem);
 
     /// <summary>Reports something that no field is to blame for.</summary>
     public void Report(string problem) => _problems.Add(problem);

@@ -39,9 +39,45 @@ internal sealed class DataFiles(World world)
 
         entry.Asset = (Asset)AuthoredType.Of(entry.Type).Create();
         entry.Asset.Name = entry.Name;
-        world.Content.FillLater(entry.Asset, entry.Values, Scope.Nowhere);
+
+        foreach (var values in Layers(entry))
+            world.Content.FillLater(entry.Asset, values, Scope.Nowhere);
+
         world.Content.Finish(entry.Asset, null);
         return entry.Asset;
+    }
+
+    /// <summary>The values of everything that an asset is built on, and its own last.</summary>
+    private Stack<ContentNode> Layers(Entry entry)
+    {
+        var layers = new Stack<ContentNode>();
+
+        for (var layer = entry; layer is not null; layer = Below(layer))
+        {
+            if (layers.Contains(layer.Values))
+            {
+                world.Content.Problems.Add(entry.Template!, "this goes round in a circle.");
+                break;
+            }
+
+            layers.Push(layer.Values);
+        }
+
+        return layers;
+    }
+
+    private Entry? Below(Entry entry)
+    {
+        if (entry.Template is not { } template)
+            return null;
+
+        var all = _entries!.Where(other => other.Type == entry.Type).ToList();
+        var below = all.Find(other => other.IsCalled(template.Text));
+
+        if (below is null)
+            world.Content.Problems.Add(template, $"there is no {entry.Type.Name} \"{template.Text}\".{Spelling.Suggest(template.Text, all.Select(other => other.Name))}");
+
+        return below;
     }
 
     private void Open()
@@ -67,17 +103,17 @@ internal sealed class DataFiles(World world)
 
     private void Add(ContentNode item, string path)
     {
-        var values = item.Items.Where(value => value.Key is not "name").ToList();
+        var values = item.Items.Where(value => value.Key is not ("name" or "template")).ToList();
 
         if (values is not [var only] || !char.IsUpper(only.Key[0]) || path.EndsWith('/'))
             world.Content.Problems.Add(item, """expected one class with its values, as in { "name": "wood", "ResourceData": { } }. A single asset is called like its file.""");
         else if (world.Content.Classes.Find(only.Key, typeof(Asset), out var problem) is { } type)
-            _entries!.Add(new Entry(path, type, only));
+            _entries!.Add(new Entry(path, type, only, item["template"]));
         else
             world.Content.Problems.Add(only, problem);
     }
 
-    private sealed class Entry(string path, Type type, ContentNode values)
+    private sealed class Entry(string path, Type type, ContentNode values, ContentNode? template)
     {
         public string Path => path;
 
@@ -86,6 +122,9 @@ internal sealed class DataFiles(World world)
         public Type Type => type;
 
         public ContentNode Values => values;
+
+        /// <summary>The name of the asset that this one is built on.</summary>
+        public ContentNode? Template => template;
 
         public Asset? Asset { get; set; }
 

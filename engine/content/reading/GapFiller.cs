@@ -10,6 +10,12 @@ internal sealed class GapFiller(Content content)
     {
         foreach (var member in AuthoredType.Of(owner.GetType()).Members)
         {
+            if (member.IsNeeded && owner is not ValueType && content.Problems.LineOf(owner, member.Key) is null)
+            {
+                content.Problems.Add(owner, member.Key, "is left out.");
+                continue;
+            }
+
             if (member.IsShared && member.Type.IsValueType)
                 continue;
 

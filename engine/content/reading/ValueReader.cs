@@ -162,7 +162,22 @@ internal sealed class ValueReader(World world, Content content, ReferenceReader 
         var plain = current?.GetType() == type ? current : AuthoredType.Of(type).Create();
         content.Problems.Remember(plain, node);
         ReadMembers(node, plain, scope);
+
+        if (type.IsValueType && (current is null || current.Equals(Activator.CreateInstance(type))))
+            ReportLeftOut(node, type);
+
         return plain;
+    }
+
+    private void ReportLeftOut(ContentNode node, Type type)
+    {
+        var members = AuthoredType.Of(type).Members;
+
+        for (var i = 0; i < members.Count; i++)
+        {
+            if (members[i].IsNeeded && (node.IsList ? i >= node.Items.Count : node[members[i].Key] is null))
+                content.Problems.Add(node, $"{members[i].Key} is left out.");
+        }
     }
 
     private object Refuse(ContentNode node, string problem)

@@ -1,5 +1,38 @@
 namespace Game.Data;
 
+/// <summary>How the character gets from level to level.</summary>
+public sealed class CharacterLevelSystemSettings : Asset
+{
+    /// <summary>The levels in their order, from the second: the character begins at the first.</summary>
+    [Authored]
+    public List<CharacterLevel> CharacterLevels { get; private set; } = [];
+
+    /// <summary>What follows them, over and over again.</summary>
+    [Authored]
+    public List<CharacterLevel> CharacterLoopLevels { get; private set; } = [];
+
+    [Authored]
+    public int FirstLevelExp { get; private set; }
+
+    /// <summary>A level costs this, plus <see cref="Multiplier"/> × level ^ <see cref="Power"/>.</summary>
+    [Authored]
+    public int BaseExp { get; private set; }
+
+    [Authored]
+    public float Multiplier { get; private set; }
+
+    [Authored]
+    public float Power { get; private set; }
+
+    [Authored]
+    public List<EnemyExperienceReward> EnemyExperienceRewards { get; private set; } = [];
+}
+
+public readonly record struct EnemyExperienceReward(EnemyType EnemyType, int ExperienceReward)
+{
+    public bool IsType(EnemyType type) => type == EnemyType;
+}
+
 /// <summary>A level of the character, and the perks to choose from when it is reached.</summary>
 public sealed class CharacterLevel : Asset
 {

@@ -35,31 +35,51 @@ public record BaseSerializableTurret(
 
 public record struct AttackTurretBlock(int Damage);
 
-/// <param name="AmmoWastePerAttack">For turrets that fire shots.</param>
-/// <param name="AmmoWasteCount">For turrets that work without a pause: so much goes every <c>AmmoWastePerTime</c>.</param>
-/// <param name="AmmoReloadStartDelay">Before the reload.</param>
-/// <param name="AmmoReloadCompleteDelay">From the end of the reload to the next shot.</param>
-public record struct ReloadTurretBlock(
-    bool IsRay,
-    int AmmoCapacity,
-    int AmmoWastePerAttack,
-    int AmmoWasteCount,
-    float AmmoWastePerTime,
-    float AmmoReloadTime,
-    float AmmoReloadStartDelay,
-    float AmmoReloadCompleteDelay);
+public record struct ReloadTurretBlock
+{
+    public bool IsRay { get; init; }
+
+    public required int AmmoCapacity { get; init; }
+
+    public int AmmoWastePerAttack { get; init; }
+
+    /// <summary>So much goes every <see cref="AmmoWastePerTime"/> while a turret works without a pause.</summary>
+    public int AmmoWasteCount { get; init; }
+
+    /// <summary>For turrets that fire shots, it is how long their ammunition bar takes to follow.</summary>
+    public required float AmmoWastePerTime { get; init; }
+
+    public required float AmmoReloadTime { get; init; }
+
+    /// <summary>Before the reload.</summary>
+    public float AmmoReloadStartDelay { get; init; }
+
+    /// <summary>From the full magazine to the next shot.</summary>
+    public float AmmoReloadCompleteDelay { get; init; }
+}
 
 /// <param name="BlindZone">What is nearer can't be hit.</param>
-public record struct OverlapTurretBlock(LayerMask TargetLayer, float OverlapRadius, Vector3 OverlapOffset, float BlindZone);
+public record struct OverlapTurretBlock(LayerMask TargetLayer, float OverlapRadius, Vector3 OverlapOffset = default, float BlindZone = 0);
 
-/// <param name="TargetOffset">From the target's place to the point to aim at.</param>
-public record struct RotationTurretBlock(
-    bool IsOrientationBlock,
-    bool IsVerticalLimits,
-    float MaxVerticalLimit,
-    float MinVerticalLimit,
-    bool IsHorizontalLimits,
-    float MaxHorizontalLimit,
-    float MinHorizontalLimit,
-    float Speed,
-    Vector3 TargetOffset);
+public record struct RotationTurretBlock
+{
+    public bool IsOrientationBlock { get; init; }
+
+    public bool IsVerticalLimits { get; init; }
+
+    public float MaxVerticalLimit { get; init; }
+
+    public float MinVerticalLimit { get; init; }
+
+    public bool IsHorizontalLimits { get; init; }
+
+    public float MaxHorizontalLimit { get; init; }
+
+    public float MinHorizontalLimit { get; init; }
+
+    /// <summary>The part of the way to its target's direction that it turns in a second.</summary>
+    public required float Speed { get; init; }
+
+    /// <summary>From the target's place to the point to aim at.</summary>
+    public Vector3 TargetOffset { get; init; }
+}
