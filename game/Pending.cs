@@ -2,18 +2,46 @@
 namespace Engine
 {
     public sealed class AudioClip : Asset;
+
+    public sealed class AudioSource : Component
+    {
+        public AudioClip? Clip { get; set; }
+        public bool IsMuted { get; set; }
+        public bool IsPlaying { get; private set; }
+        public void Play() => IsPlaying = Clip is not null;
+        public void Stop() => IsPlaying = false;
+    }
+
+    public static class Mixer
+    {
+        public static void SetVolume(this Audio sound, string parameter, float decibels) => _ = (sound, parameter, decibels);
+    }
 }
 
 namespace Game
 {
     public sealed record ResourcesSaveData;
+
+    public static class SettingsSaveHandler
+    {
+        public static Action? OnInitialized { get; set; }
+        public static Action<bool>? OnTapticStatusChanged { get; set; }
+        public static bool IsInitialized { get; private set; }
+        public static bool IsVibration { get; private set; } = true;
+        public static bool IsMusic { get; private set; } = true;
+        public static bool IsSound { get; private set; } = true;
+        public static float MusicVolume { get; private set; } = 1;
+        public static float SoundVolume { get; private set; } = 1;
+        public static void SaveMusicToggle(bool isMusic) => IsMusic = isMusic;
+        public static void SaveSoundToggle(bool isSound) => IsSound = isSound;
+        public static void SaveMusicVolume(float volume) => MusicVolume = volume;
+        public static void SaveSoundVolume(float volume) => SoundVolume = volume;
+    }
 }
 
 namespace Game.Data
 {
     public sealed record ResourceLeftSaveData;
-    public sealed class BodyPartID : Asset;
-    public sealed class BakingPreset : Asset;
 }
 
 namespace Game.Entity
@@ -24,14 +52,10 @@ namespace Game.Entity
 
     public enum TutorialType { }
 
-    public interface IBulletSpawnable;
-
-    public interface IWaveSpawner;
-
     public interface IWeapon;
 
-    public sealed class Timer;
-    public sealed class LootableHealthBar : Component;
+    public sealed class CharacterController : Component;
+    public sealed class LootableHealthBar : BaseHealthBar;
     public sealed class UpgradePointModel : BaseModel;
     public sealed class UpgradePointController : Component;
     public sealed record RepairableProgression;
@@ -39,16 +63,38 @@ namespace Game.Entity
     public sealed record TaskProgression;
     public sealed record TaskActivationRequest;
 
-    public sealed class WeaponBulletController : Component, IBulletSpawnable;
-    public sealed class BallisticBulletController : Component, IBulletSpawnable;
-    public sealed class ColtBulletController : Component, IBulletSpawnable;
-    public sealed class MissileBulletController : Component, IBulletSpawnable;
+    public abstract class PooledBullet : Component, IBulletSpawnable
+    {
+        public event Action<IBulletSpawnable>? OnLifeTimeOverEvent;
+        public void EndLife() => OnLifeTimeOverEvent?.Invoke(this);
+    }
+
+    public sealed class WeaponBulletController : PooledBullet;
+    public sealed class BallisticBulletController : PooledBullet;
+    public sealed class ColtBulletController : PooledBullet;
+    public sealed class MissileBulletController : PooledBullet;
     public sealed class ForwardBulletController : Component;
     public sealed class BallisticMinesBulletController : Component;
-    public sealed class ZombieController : Component, IWaveSpawner;
+
+    public sealed class ZombieController : Component, IWaveSpawner
+    {
+        public bool IsActivateAndEnabled() => IsRunning;
+        public Vector3 GetPosition() => Transform.Position;
+        public void Activate() => Object.SetActive(true);
+        public void Deactivate() => Object.SetActive(false);
+        public void SetAt(Vector3 position, Vector3 direction) => Transform.SetPose(position, Maths.LookRotation(direction));
+        public void SetAt(Transform parent, Vector3 direction) => SetAt(parent.Position, direction);
+        public void WaveAttackSpawn() => Activate();
+        public void WaveAwaitSpawn() => Activate();
+        public void MoveTo(Vector3 position) => Transform.Position = position;
+        public void ZoneIdle(Vector3 point) => Activate();
+        public void ZoneAppear(Vector3 point) => Activate();
+        public void SetData(EnemyData data) => _ = data;
+        public void ImmediatelyRemove() => Deactivate();
+    }
+
     public sealed class EnemyWarningController : Component;
     public sealed class ResourceVisualizerController : Component;
-    public sealed class FXSystem : Component;
     public sealed class WayPoint : Component;
     public sealed class PreviewObjectController : Component;
     public sealed class RepairedObject : Component;

@@ -4,4 +4,5 @@ global using Game.Config;
 global using Game.Core;
 global using Game.Data;
 global using Game.Entity;
+global using Game.Pool;
 global using Timer = Game.Entity.Timer;

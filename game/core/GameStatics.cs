@@ -27,5 +27,6 @@ public static class GameStatics
     {
         _world = null;
         EventHolders.Reset();
+        Taptic.Reset();
     }
 }

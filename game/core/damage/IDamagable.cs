@@ -1,0 +1,42 @@
+using Game.Entity.Motorbike;
+
+namespace Game.Entity;
+
+/// <summary>Everything that can be hit.</summary>
+public interface IDamagable
+{
+    Transform GetTransform();
+
+    /// <summary>Where it stands on the ground.</summary>
+    Vector3 GetPosition();
+
+    /// <param name="isCharacter">A gun in somebody's hand dealt the damage, and no turret.</param>
+    void ApplyDamage(int damage, bool isCharacter);
+}
+
+/// <summary>The player or a companion. Only so many enemies hunt one at a time.</summary>
+public interface IDamagableCharacter : IDamagable
+{
+    bool IsHauntingEnemiesMax { get; }
+
+    void AddHauntingEnemies(IEnemyDamageable enemy);
+
+    void RemoveHauntingEnemies(IEnemyDamageable enemy);
+}
+
+/// <summary>Something that enemies surround, each in a place of its own.</summary>
+public interface IObstacle : IDamagable
+{
+    bool IsFreePlaceExist();
+
+    /// <summary>The free place nearest to a point, or nothing if all are taken. Asking doesn't take it.</summary>
+    AttackPlace? GetPlace(Vector3 position);
+}
+
+/// <summary>What a wave walks to and attacks: the motorbike, or a helicopter.</summary>
+public interface IMainEnemyTarget : IObstacle
+{
+    void Activate();
+
+    void Deactivate();
+}

@@ -1,0 +1,51 @@
+namespace Game.Entity;
+
+/// <summary>A visible effect on an enemy, started and ended together with what causes it.</summary>
+public enum EffectFX { None, All, Burn, Freeze }
+
+/// <summary>An enemy, for everybody who aims at it, hits it, pushes it or slows it down.</summary>
+public interface IEnemyDamageable : IDamagable
+{
+    /// <summary>It has died, or was removed.</summary>
+    event Action<IEnemyDamageable>? OnEnemyKilled;
+
+    AimTargetPoint? GetTargetPoint();
+
+    BoostHandler GetBoost();
+
+    /// <summary>The player aims at it: it shows its mark.</summary>
+    void SetAsTarget();
+
+    /// <summary>It is the nearest one that the player could aim at.</summary>
+    void Noticed();
+
+    void LostAsTarget();
+
+    /// <summary>Makes it flinch.</summary>
+    void Push(Vector3 direction);
+
+    void PushToDirection(Vector3 direction);
+
+    void SinglePushToDirection(Vector3 direction);
+
+    /// <summary>It gives up the character that it hunts and goes back to its path.</summary>
+    void AttackRelease();
+
+    /// <param name="damagePerDuration">Seconds between two bites of the flames.</param>
+    void BurningEffect(float effectDuration, float damagePerDuration, int damage);
+
+    void StopBurning();
+
+    void StartSlowDownEffect(float duration, float speedCoef, EffectFX effect);
+
+    /// <summary>Slows it down until <see cref="StopSlowDownEffect"/>.</summary>
+    void StartSlowDownEffect(float speedCoef, EffectFX effect);
+
+    void StopSlowDownEffect(EffectFX effect);
+}
+
+/// <summary>The point of an enemy's body that others aim at.</summary>
+public sealed class AimTargetPoint : Component
+{
+    public Transform GetTransform() => Transform;
+}

@@ -1,0 +1,34 @@
+namespace Game.Entity;
+
+/// <summary>An enemy, for whoever brings it into the level.</summary>
+public interface IWaveSpawner
+{
+    bool IsActivateAndEnabled();
+
+    Vector3 GetPosition();
+
+    void Activate();
+
+    void Deactivate();
+
+    void SetAt(Vector3 position, Vector3 direction);
+
+    void SetAt(Transform parent, Vector3 direction);
+
+    /// <summary>Begins its way to the defended vehicle.</summary>
+    void WaveAttackSpawn();
+
+    /// <summary>Waits at its place until the wave begins.</summary>
+    void WaveAwaitSpawn();
+
+    void MoveTo(Vector3 position);
+
+    /// <summary>Stands about in a zone outside any wave.</summary>
+    void ZoneIdle(Vector3 point);
+
+    void ZoneAppear(Vector3 point);
+
+    void SetData(EnemyData data);
+
+    void ImmediatelyRemove();
+}

@@ -1,0 +1,15 @@
+namespace Game.Data;
+
+/// <summary>Names a part of an enemy's body.</summary>
+[Authored]
+public sealed class BodyPartID : Asset
+{
+    public int ID { get; init; }
+}
+
+/// <summary>The parts that make up one look of an enemy.</summary>
+[Authored]
+public sealed class BakingPreset : Asset
+{
+    public List<BodyPartID> IDs { get; init; } = [];
+}
