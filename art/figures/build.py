@@ -35,7 +35,8 @@ def spread(shape, model):
 
 
 def make(library, model):
-    model.bones = library.models[model.name.split("/")[0] + "/skeleton"].bones
+    skeleton = library.models[model.name.split("/")[0] + "/skeleton"]
+    model.bones, model.nodes = skeleton.bones, skeleton.nodes + model.nodes
     shape = shade.without_hidden(mesh.build(library, model), whole=True, finely=True)
     shape.colours = shade.shaded(spread(shape, model)).colours
     blender.clear()

@@ -1,4 +1,5 @@
-"""Draws film strips of moves: python3 art/figures/strips.py PICTURE.png FIGURE CLIP [CLIP ...] [--frames 8] [--holds guns/rifle]
+#!/usr/bin/python3
+"""Draws film strips of moves: art/figures/strips.py PICTURE.png FIGURE CLIP [CLIP ...] [--frames 8] [--holds guns/rifle]
 
 Each clip gives two rows: as the game's camera sees it, and from the side.
 """
@@ -37,12 +38,11 @@ def bones_of(path):
 
 def placed(skeleton, pose):
     """Turn and place of every bone in the model's space."""
-    turns, moved = body.solve(skeleton, pose)
     result = []
-    for number, parent in enumerate(skeleton.parents):
-        own = skeleton.offset(number) + (moved if parent < 0 else 0)
+    for number, (turn, shift, _) in enumerate(body.solve(skeleton, pose)):
+        parent = skeleton.parents[number]
         above, place = result[parent] if parent >= 0 else (np.eye(3), np.zeros(3))
-        result.append((above @ turns[number], place + above @ own))
+        result.append((above @ turn, place + above @ (skeleton.offset(number) + shift)))
     return result
 
 

@@ -1,22 +1,37 @@
 namespace Engine;
 
-/// <summary>Advances all animators and timelines, and the followers of splines after the tweens.</summary>
+/// <summary>Advances all animators and timelines, followers of splines after the tweens, and held parts at the end of a frame.</summary>
 public sealed class Animation
 {
     private readonly Dictionary<(AnimatorController, Skeleton), Fitting> _fittings = [];
     private readonly AnimationScratch _scratch = new();
     private readonly HookList _animators;
+    private readonly HookList _timelines;
+    private readonly HookList _followers;
 
     internal Animation(World world)
     {
         _animators = new HookList(world.Log, animator => ((Animator)animator).Advance(_scratch));
+        _timelines = new HookList(world.Log, static timeline => ((Timeline)timeline).Advance());
+        _followers = new HookList(world.Log, static follower => ((SplineFollower)follower).Advance());
         world.Assets.AddKind("moves", [".glb"], ClipReader.Read);
         world.Assets.AddKind("animators", [".json"], file => ControllerReader.Read(file, world.Assets.Get<ClipSet>));
     }
 
+    /// <summary>Models with parts that objects hold.</summary>
+    internal HashSet<ModelRenderer> Handled { get; } = [];
+
     internal void Add(Animator animator) => _animators.Add(animator);
 
     internal void Remove(Animator animator) => _animators.Remove(animator);
+
+    internal void Add(Timeline timeline) => _timelines.Add(timeline);
+
+    internal void Remove(Timeline timeline) => _timelines.Remove(timeline);
+
+    internal void Add(SplineFollower follower) => _followers.Add(follower);
+
+    internal void Remove(SplineFollower follower) => _followers.Remove(follower);
 
     /// <summary>Lays out a controller's clips for a skeleton; figures of one kind share the result.</summary>
     internal Fitting Fit(AnimatorController controller, Skeleton skeleton)
@@ -27,9 +42,25 @@ public sealed class Animation
         return fitting;
     }
 
-    internal void Advance() => _animators.Run();
+    internal void Advance()
+    {
+        _timelines.Run();
+        _animators.Run();
+    }
 
-    internal void Follow() { }
+    internal void Follow() => _followers.Run();
+
+    /// <summary>Puts held parts where their objects have ended up.</summary>
+    internal void Finish()
+    {
+        Handled.RemoveWhere(static renderer => !renderer.IsAlive());
+
+        foreach (var renderer in Handled)
+        {
+            if (renderer.IsRunning)
+                renderer.Handles!.Follow();
+        }
+    }
 }
 
 /// <summary>Room to work in, shared by all animators, which take turns.</summary>

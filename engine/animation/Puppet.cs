@@ -20,7 +20,7 @@ internal sealed class Puppet
     public bool IsCurrent => _renderer.IsAlive() && _renderer.Model?.Skeleton == _skeleton;
 
     /// <summary>Somebody looks at the figure, or holds on to it.</summary>
-    public bool IsSeen => _renderer.IsRunning;
+    public bool IsSeen => _renderer.IsRunning && (_sockets.Count > 0 || _renderer.LeftOutInFrame != _renderer.World.Time.Frame - 1);
 
     public static Puppet? Find(Animator animator)
     {
@@ -43,7 +43,10 @@ internal sealed class Puppet
             BonePose.Blend(pose, over, _fitting.Masks[i], layers[i].ShownWeight);
         }
 
-        _fitting.Chain(pose, _renderer.Bones);
+        if (_renderer.Handles is { } handles)
+            handles.Animate(pose);
+        else
+            _fitting.Chain(pose, _renderer.Bones);
 
         foreach (var socket in _sockets)
             socket.Follow(_renderer);

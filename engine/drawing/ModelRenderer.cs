@@ -69,6 +69,9 @@ public sealed class ModelRenderer : Component
 
     internal List<Highlight> Highlights { get; } = [];
 
+    /// <summary>Set while objects below this one hold parts of the model.</summary>
+    internal HandledModel? Handles { get; set; }
+
     /// <summary>The strongest overlay, and the colour in which the model shows through what hides it, if it does.</summary>
     internal (Color Color, float Overlay, Color? Hidden) Highlighting
     {
@@ -89,6 +92,9 @@ public sealed class ModelRenderer : Component
     }
 
     internal StillState Still { get; } = new();
+
+    /// <summary>The last frame in which the model was out of sight. Nobody has to pose it for the next one.</summary>
+    internal long LeftOutInFrame { get; set; } = -1;
 
     protected internal override void OnEnable() => World.Drawing.Add(this);
 

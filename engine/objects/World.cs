@@ -133,6 +133,7 @@ public sealed class World : IDisposable
         Objects.DestroyDoomed();
         Navigation.ApplyUpdates();
 
+        Animation.Finish();
         Ui.Layout();
         Sound.Advance(Time.RealDelta);
         Draw?.Invoke(this);

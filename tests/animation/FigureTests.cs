@@ -18,6 +18,11 @@ public sealed class FigureTests : IDisposable
     [InlineData("doctor", "Captured Release Idle")]
     [InlineData("wardrobe", "Open Idle")]
     [InlineData("stranded exhausted", "Resqued")]
+    [InlineData("gun_turret zone_turret", "Attack ReloadStart ReloadComplete")]
+    [InlineData("gun_turret", "AttackPreparation AditionalAttack")]
+    [InlineData("ray_turret", "IsAttack IsReload Reload")]
+    [InlineData("preview", "Building Claim")]
+    [InlineData("crafting_station", "Start Stop")]
     public void Figures_know_what_the_game_tells_them(string figures, string words)
     {
         foreach (var figure in figures.Split(' '))
@@ -39,6 +44,7 @@ public sealed class FigureTests : IDisposable
     [InlineData("thrower", "CallStandUpEvent CallIdleExitEvent CallAnimationAttackEvent")]
     [InlineData("doctor", "CallReleaseEvent")]
     [InlineData("wardrobe", "CallWardrobeExitEvent")]
+    [InlineData("preview", "Claimed")]
     public void Clips_make_the_calls_that_the_game_waits_for(string figures, string calls)
     {
         foreach (var figure in figures.Split(' '))

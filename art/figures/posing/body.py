@@ -32,7 +32,7 @@ def turn(lean, left, tilt):
 
 
 def solve(skeleton: Skeleton, pose):
-    """The turn of every bone against its parent, and how far the hips are moved."""
+    """The turn, shift and size of every bone against its parent. Only the hips are ever shifted."""
     turns, places = {}, {}
     forward, up, left = pose["body"]
     moved = np.array([left, up, forward])
@@ -49,7 +49,7 @@ def solve(skeleton: Skeleton, pose):
         _arm(skeleton, pose, "left", 1, turns, places)
     if "jaw" in skeleton.names:
         turns["jaw"] = turns["head"] @ turn(pose["jaw"][0], 0, 0)
-    return _against_parents(skeleton, turns), moved
+    return [(turn, moved if number == 0 else np.zeros(3), 1) for number, turn in enumerate(_against_parents(skeleton, turns))]
 
 
 def _leg(skeleton, pose, side, sign, turns, places):

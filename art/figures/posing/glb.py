@@ -25,7 +25,8 @@ class _Buffer:
         return len(self.accessors) - 1
 
 
-def write(path, skeleton, moves):
+def write(path, skeleton, moves, solve):
+    """`solve` turns the skeleton and a frame of a move into the turn, shift and size of every bone against its parent."""
     buffer = _Buffer()
     nodes = [{"name": name, "translation": skeleton.offset(number).tolist(),
               "children": [child for child, parent in enumerate(skeleton.parents) if parent == number]}
@@ -34,7 +35,7 @@ def write(path, skeleton, moves):
         "asset": {"version": "2.0", "generator": "art/figures"},
         "scene": 0, "scenes": [{"nodes": [0]}],
         "nodes": [{key: value for key, value in node.items() if value} for node in nodes],
-        "animations": [_animation(buffer, skeleton, move) for move in moves],
+        "animations": [_animation(buffer, skeleton, move, solve) for move in moves],
     }
     head |= {"accessors": buffer.accessors, "bufferViews": buffer.views, "buffers": [{"byteLength": len(buffer.data)}]}
     text = json.dumps(head, separators=(",", ":")).encode()
@@ -46,14 +47,19 @@ def write(path, skeleton, moves):
     _write_calls(path.with_suffix(".calls.json"), moves)
 
 
-def _animation(buffer, skeleton, move):
-    poses = [body.solve(skeleton, frame) for frame in move.frames()]
+def _animation(buffer, skeleton, move, solve):
+    poses = [solve(skeleton, frame) for frame in move.frames()]
     times = buffer.add(np.linspace(0, move.seconds, len(poses)), "SCALAR")
-    rest = skeleton.offset(0)
-    outputs = [("translation", 0, buffer.add([rest + moved for _, moved in poses], "VEC3"))]
+    outputs = []
     for number in range(len(skeleton.names)):
-        turns = [body.quaternion(turns[number]) for turns, _ in poses]
-        outputs.append(("rotation", number, buffer.add(turns, "VEC4")))
+        turns, shifts, sizes = zip(*(pose[number] for pose in poses))
+        # A clip in which nothing moves still needs something to say how long it lasts.
+        if number == 0 or not np.allclose(turns, np.eye(3)):
+            outputs.append(("rotation", number, buffer.add([body.quaternion(turn) for turn in turns], "VEC4")))
+        if np.any(shifts):
+            outputs.append(("translation", number, buffer.add(skeleton.offset(number) + np.array(shifts), "VEC3")))
+        if not np.allclose(sizes, 1):
+            outputs.append(("scale", number, buffer.add([[size] * 3 for size in sizes], "VEC3")))
     return {
         "name": move.name,
         "samplers": [{"input": times, "output": output} for _, _, output in outputs],

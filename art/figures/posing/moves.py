@@ -37,12 +37,13 @@ LOOSE = {"head": (4.5, 0.5), "chest": (7, 0.7)}
 class Book(list):
     """The moves of one file, in order. Long arms and legs make the same metres go further."""
 
-    def __init__(self, moves=(), arms=1.0, legs=1.0):
+    def __init__(self, moves=(), arms=1.0, legs=1.0, rest=None):
         super().__init__(moves)
+        self.rest = rest
         self.sizes = {"hand.left": arms, "hand.right": arms, "foot.left": legs, "foot.right": legs, "body": legs}
 
     def add(self, name, seconds, loops=False, **more):
-        self.append(Move(name, seconds, loops, sizes=self.sizes, **more))
+        self.append(Move(name, seconds, loops, sizes=self.sizes, rest=self.rest, **more))
         return self[-1]
 
     def variation(self, of, name, **channels):
@@ -62,16 +63,16 @@ def names(channels):
 class Move:
     """One clip. Keys may leave out channels; `base` holds those that stay as they are throughout."""
 
-    def __init__(self, name, seconds, loops=False, base=None, loose=None, sizes=None):
+    def __init__(self, name, seconds, loops=False, base=None, loose=None, sizes=None, rest=None):
         self.name, self.seconds, self.loops, self.sizes = name, seconds, loops, sizes or {}
-        self.base = {**REST, **names(base or {})}
+        self.base = {**(rest or REST), **names(base or {})}
         self.loose = {**LOOSE, **(loose or {})}
         self.keys, self.calls = {}, []
 
     def key(self, at, hit=False, **channels):
         """Names use `_` for the dot: hand_left. A `hit` arrives at full speed and stops dead."""
         for name, value in names(channels).items():
-            if name not in REST:
+            if name not in self.base:
                 raise KeyError(f"{self.name}: there is no channel '{name}'.")
             self.keys.setdefault(name, []).append((at, np.array(value, float), hit))
         return self
@@ -106,8 +107,7 @@ class Move:
     def _curve(self, keys, times):
         keys = sorted(keys, key=lambda key: key[0])
         if self.loops:
-            keys = [(at - self.seconds, value, hit) for at, value, hit in keys[-2:]] + keys \
-                + [(at + self.seconds, value, hit) for at, value, hit in keys[:2]]
+            keys = self._repeated(keys)
         if len(keys) == 1:
             return np.tile(keys[0][1], (len(times), 1))
         at = np.array([key[0] for key in keys])
@@ -127,6 +127,15 @@ class Move:
         t = np.clip((times - at[index])[:, None] / np.maximum(long, 1e-6), 0, 1)
         return ((2 * t**3 - 3 * t**2 + 1) * values[index] + (t**3 - 2 * t**2 + t) * long * leaving[index]
                 + (3 * t**2 - 2 * t**3) * values[index + 1] + (t**3 - t**2) * long * arriving[index + 1])
+
+    def _repeated(self, keys):
+        """A few keys from the passes before and after. What ends elsewhere than it began, like a wheel, goes on from there."""
+        turned = 0
+        if len(keys) > 1 and keys[0][0] == 0 and keys[-1][0] == self.seconds:
+            turned = keys[-1][1] - keys[0][1]
+            keys = keys[:-1]
+        return [(at - self.seconds, value - turned, hit) for at, value, hit in keys[-2:]] + keys \
+            + [(at + self.seconds, value + turned, hit) for at, value, hit in keys[:2]]
 
     def _follow(self, goals, frequency, damping):
         """A spring pulls the part to where it should be. In a loop it is let run until it repeats itself."""

@@ -26,7 +26,7 @@ internal readonly record struct Condition(int Parameter, char Comparison, float 
         if (words.Length == 1)
             return text[0] == '!' ? new Condition(parameter, '=', 0, false) : new Condition(parameter, '!', 0, isTrigger);
 
-        if (words.Length == 3 && words[1] is "<" or ">" or "=" or "!" && float.TryParse(words[2], CultureInfo.InvariantCulture, out var value))
+        if (words.Length == 3 && words[1] is "<" or ">" or "=" or "!=" && float.TryParse(words[2], CultureInfo.InvariantCulture, out var value))
             return new Condition(parameter, words[1][0], value, false);
 
         throw new ContentException($"{node}: \"{text}\" is no condition. Write \"Motion\", \"!Motion\", or a number like \"Velocity > 0.5\".");

@@ -21,8 +21,55 @@ public sealed class SplineFollower : Component
     public float Fraction
     {
         get => _fraction;
-        set => _fraction = value;
+        set
+        {
+            _fraction = Math.Clamp(value, 0, 1);
+            Place();
+        }
     }
 
     public void Restart() => Fraction = 0;
+
+    protected internal override void OnEnable() => World.Animation.Add(this);
+
+    protected internal override void OnDisable() => World.Animation.Remove(this);
+
+    internal void Advance()
+    {
+        if (!IsFollowing || Path is not { } path || !path.IsAlive() || Speed <= 0)
+            return;
+
+        var from = _fraction;
+        var to = from + (Speed * World.Time.FrameDelta / path.Length);
+
+        if (path.IsClosed && to >= 1)
+        {
+            FireTriggers(path, from, 1);
+            (from, to) = (0, to - 1);
+        }
+
+        Fraction = to;
+        FireTriggers(path, from, _fraction);
+    }
+
+    private void Place()
+    {
+        if (Path is { } path && path.IsAlive())
+            Transform.SetPose(path.PositionAt(_fraction), Maths.LookRotation(path.DirectionAt(_fraction)));
+    }
+
+    private void FireTriggers(Spline path, float from, float to)
+    {
+        foreach (var group in path.TriggerGroups)
+        {
+            foreach (var trigger in group.Triggers)
+            {
+                if (trigger.At <= from || trigger.At > to)
+                    continue;
+
+                foreach (var action in trigger.Actions)
+                    World.Log.Guard(action, static action => action.Run());
+            }
+        }
+    }
 }

@@ -1,13 +1,20 @@
 namespace Engine;
 
 /// <summary>
-/// Plays a directed scene from content/timelines: moves objects, cuts between cameras, starts animations and
-/// calls component methods at set times. At its end it stays there.
+/// Plays a directed scene: moves objects, cuts from camera to camera, and has others act at set times, be it an animator,
+/// a sound or a door. At its end it stays there.
 /// </summary>
+/// <example><code>
+/// "Timeline": {
+///   "playsOnEnable": true,
+///   "moves": [{ "who": "Truck", "keys": [{ "at": 0, "position": [0, 0, -20] }, { "at": 3, "position": [0, 0, 0] }] }],
+///   "shots": [{ "at": 0, "camera": "Wide" }, { "at": 2, "camera": "Close" }],
+///   "cues": [{ "at": 3, "actions": [{ "on": "Driver", "do": "Animator.Trigger", "with": "Open" }] }],
+/// }
+/// </code></example>
 public sealed class Timeline : Component
 {
-    [Authored]
-    public TimelineScript? Script { get; set; }
+    private double _reached;
 
     /// <summary>Begins each time the object becomes active.</summary>
     [Authored]
@@ -17,20 +24,105 @@ public sealed class Timeline : Component
     [Authored]
     public bool UsesRealTime { get; set; }
 
+    [Authored]
+    public List<TimelineMove> Moves { get; set; } = [];
+
+    /// <summary>Cameras that take turns: each is switched on for its shot. Author them switched off.</summary>
+    [Authored]
+    public List<TimelineShot> Shots { get; set; } = [];
+
+    [Authored]
+    public List<TimelineCue> Cues { get; set; } = [];
+
+    /// <summary>Seconds that it lasts at least; it never ends before its last key, shot or cue.</summary>
+    [Authored]
+    public double Length { get; set; }
+
     /// <summary>Seconds since the beginning; never beyond <see cref="Duration"/>.</summary>
     public double Time { get; private set; }
 
-    public double Duration => 0;
+    public double Duration => Moves.SelectMany(move => move.Keys).Select(key => key.At)
+        .Concat(Shots.Select(shot => shot.At))
+        .Concat(Cues.Select(cue => cue.At))
+        .Select(static at => (double)at)
+        .Append(Length)
+        .Max();
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Plays from the beginning.</summary>
+    /// <summary>Plays from the beginning. What happens at its very start has happened when the call returns.</summary>
     public void Play()
     {
         Time = 0;
+        _reached = double.NegativeInfinity;
         IsPlaying = true;
+        Show(0);
     }
 
     /// <summary>Stands still; the time stays as it is.</summary>
     public void Stop() => IsPlaying = false;
+
+    protected internal override void OnEnable()
+    {
+        World.Animation.Add(this);
+
+        if (PlaysOnEnable)
+            Play();
+    }
+
+    protected internal override void OnDisable()
+    {
+        World.Animation.Remove(this);
+        Stop();
+    }
+
+    internal void Advance()
+    {
+        if (!IsPlaying)
+            return;
+
+        var end = Duration;
+        Time = Math.Min(Time + (UsesRealTime ? World.Time.RealDelta : World.Time.FrameDelta), end);
+        IsPlaying = Time < end;
+        Show(Time);
+    }
+
+    private void Show(double time)
+    {
+        var since = _reached;
+        _reached = time;
+
+        foreach (var move in Moves)
+            move.Show((float)time);
+
+        foreach (var shot in Shots)
+        {
+            if (shot.At > since && shot.At <= time)
+                CutTo(shot);
+        }
+
+        // Whoever plays or stops the timeline from a cue ends this pass.
+        foreach (var cue in Cues)
+        {
+            if (cue.At > since && cue.At <= time && _reached == time)
+                Act(cue);
+        }
+    }
+
+    private void CutTo(TimelineShot shot)
+    {
+        shot.Camera.Object.SetActive(true);
+
+        foreach (var other in Shots)
+        {
+            if (other.Camera != shot.Camera)
+                other.Camera.Object.SetActive(false);
+        }
+    }
+
+    private void Act(TimelineCue cue)
+    {
+        foreach (var action in cue.Actions)
+            World.Log.Guard(action, static action => action.Run());
+    }
 }

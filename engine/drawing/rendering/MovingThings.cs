@@ -65,7 +65,10 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
         var darkens = renderer.CastsShadow && !model.IsGround && shadows.Enter(bounds);
 
         if (!isVisible && !darkens)
+        {
+            renderer.LeftOutInFrame = renderer.World.Time.Frame;
             return;
+        }
 
         for (var i = 0; i < model.Parts.Count; i++)
             Write(renderer, model.Parts[i], drawing.MaterialOf(renderer, i), isVisible, darkens);
