@@ -26,6 +26,10 @@ public static class GameStatics
     public static void Reset()
     {
         _world = null;
+        CheatSettings.Reset();
+        HobrineHandler.Reset();
+        VantrelManager.Reset();
+        VantrelRemoteConfig.Reset();
         EventHolders.Reset();
         Taptic.Reset();
     }

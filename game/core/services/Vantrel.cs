@@ -1,0 +1,64 @@
+namespace Game;
+
+/// <summary>The game's only way to the publisher's services.</summary>
+public static class Vantrel
+{
+    public static VantrelInfo info { get; } = new();
+
+    /// <summary>The services have finished starting.</summary>
+    public static bool initialized => VantrelManager.initialized;
+
+    public static string appVersion => VantrelManager.appVersion;
+
+    public static RemoteGameConfig remoteConfig => VantrelManager.remoteConfig;
+
+    /// <summary>The debug menu may be opened.</summary>
+    public static bool debug => VantrelRemoteConfig.debug;
+
+    public static bool noAds => VantrelManager.noAds;
+
+    public static void Init() => VantrelManager.Init();
+
+    public static void SendEvent(string eventName, string context)
+    {
+        if (!VantrelRemoteConfig.events_disable_custom)
+            VantrelManager.SendEvent(eventName, context);
+    }
+
+    public static void SendEvent(string eventName, int level, int stage, string context)
+    {
+        if (!VantrelRemoteConfig.events_disable_custom)
+            VantrelManager.SendEvent(eventName, level, stage, context);
+    }
+
+    public static void LevelStart(int level, string context) => VantrelManager.LevelStart(level, context);
+
+    public static void LevelComplete(int level, string context) => VantrelManager.SendEvent("level_complete", level, 0, context);
+
+    public static void LevelFail(int level, string context) => VantrelManager.SendEvent("level_fail", level, 0, context);
+
+    public static void StageStart(int level, int stage, string context) => VantrelManager.StageStart(level, stage, context);
+
+    public static void StageComplete(int level, int stage, string context) => VantrelManager.SendEvent("stage_complete", level, stage, context);
+
+    public static void StageFail(int level, int stage, string context) => VantrelManager.SendEvent("stage_fail", level, stage, context);
+
+    public static void NoAds() => VantrelManager.NoAds();
+
+    public static void DisableNoAds() => VantrelManager.DisableNoAds();
+
+    public static void ShowBanner() => VantrelAds.ShowBanner();
+
+    public static void HideBanner() => VantrelAds.HideBanner();
+
+    public static bool ShowInterstitial(string placement, Action? onClose = null) => VantrelAds.ShowInterstitial(placement, onClose);
+
+    public static bool InterstitialAvailable(string placement) => VantrelAds.InterstitialAvailable(placement);
+
+    public static bool RewardedAvailable(string placement) => VantrelAds.RewardedAvailable(placement);
+
+    /// <summary>Always answers, with whether the reward was earned.</summary>
+    public static void ShowRewarded(string placement, Action<bool> callback) => VantrelAds.ShowRewarded(placement, callback);
+
+    public static void LogGameLoadTime() => VantrelManager.LogGameLoadTime();
+}

@@ -1,0 +1,22 @@
+namespace Game;
+
+// What the publisher's services will bring one day. Until then there is nobody to ask, and nobody to tell.
+
+public static class VantrelRemoteConfig
+{
+    /// <summary>Shows the debug menu.</summary>
+    public static bool debug { get; internal set; }
+
+    /// <summary>The publisher doesn't want the game's own events.</summary>
+    public static bool events_disable_custom { get; internal set; }
+
+    internal static void Reset() => (debug, events_disable_custom) = (false, false);
+}
+
+/// <summary>Who plays, and on what.</summary>
+public sealed class VantrelInfo
+{
+    public string gameVersion => VantrelManager.appVersion;
+
+    public string deviceOS => Environment.OSVersion.VersionString;
+}

@@ -1,0 +1,77 @@
+namespace Game;
+
+/// <summary>
+/// The publisher's services as far as this game has them: it starts at once, keeps the built-in tuning, and writes what
+/// would be sent into the log.
+/// </summary>
+public sealed class VantrelManager : Component
+{
+    private const string LevelKey = "vantrel_level";
+    private const string StageKey = "vantrel_stage";
+    private const string NoAdsKey = "vantrel_noads";
+
+    private static bool _isLoadTimeAlreadySent;
+
+    /// <summary>The boot scene waits for this.</summary>
+    public static bool initialized { get; private set; }
+
+    public static RemoteGameConfig remoteConfig { get; internal set; } = new();
+
+    public static string appVersion => typeof(VantrelManager).Assembly.GetName().Version?.ToString(3) ?? "";
+
+    /// <summary>The player has bought his peace: only adverts that he asks for are left.</summary>
+    public static bool noAds => Preferences.GetInt(NoAdsKey) == 1;
+
+    private static Preferences Preferences => GameStatics.World.Preferences;
+
+    /// <summary>Never fails. A second start does nothing.</summary>
+    public static void Init() => initialized = true;
+
+    public static void SendEvent(string eventName, string context) =>
+        SendEvent(eventName, Preferences.GetInt(LevelKey), Preferences.GetInt(StageKey), context);
+
+    public static void SendEvent(string eventName, int level, int stage, string context) =>
+        GameStatics.World.Log.Message($"Event {eventName}, level {level}, stage {stage}: {context}");
+
+    public static void LevelStart(int level, string context)
+    {
+        SendEvent("level_start", level, 0, context);
+        Preferences.SetInt(LevelKey, level);
+    }
+
+    public static void StageStart(int level, int stage, string context)
+    {
+        SendEvent("stage_start", level, stage, context);
+        Preferences.SetInt(StageKey, stage);
+    }
+
+    public static void NoAds()
+    {
+        Preferences.SetInt(NoAdsKey, 1);
+        SendEvent("enable_noads", "");
+    }
+
+    public static void DisableNoAds()
+    {
+        Preferences.SetInt(NoAdsKey, 0);
+        SendEvent("disable_noads", "");
+    }
+
+    /// <summary>Once in a run.</summary>
+    public static void LogGameLoadTime()
+    {
+        if (_isLoadTimeAlreadySent)
+            return;
+
+        _isLoadTimeAlreadySent = true;
+        SendEvent("game_start", $$"""{"load_time": "{{GameStatics.World.Time.RealNow:0}}"}""");
+    }
+
+    internal static void Reset()
+    {
+        (initialized, _isLoadTimeAlreadySent, remoteConfig) = (false, false, new RemoteGameConfig());
+        VantrelAds.Reset();
+    }
+
+    protected override void OnCreate() => Init();
+}
