@@ -35,15 +35,18 @@ LOOSE = {"head": (4.5, 0.5), "chest": (7, 0.7)}
 
 
 class Book(list):
-    """The moves of one file, in order. Long arms and legs make the same metres go further."""
+    """The moves of one file, in order. Long arms and legs make the same metres go further.
 
-    def __init__(self, moves=(), arms=1.0, legs=1.0, rest=None):
+    The player looks from above: whoever should show him his face `looks_up` by some degrees in all he does.
+    """
+
+    def __init__(self, moves=(), arms=1.0, legs=1.0, looks_up=0, rest=None):
         super().__init__(moves)
-        self.rest = rest
+        self.rest, self.looks_up = rest, looks_up
         self.sizes = {"hand.left": arms, "hand.right": arms, "foot.left": legs, "foot.right": legs, "body": legs}
 
     def add(self, name, seconds, loops=False, **more):
-        self.append(Move(name, seconds, loops, sizes=self.sizes, rest=self.rest, **more))
+        self.append(Move(name, seconds, loops, sizes=self.sizes, looks_up=self.looks_up, rest=self.rest, **more))
         return self[-1]
 
     def variation(self, of, name, **channels):
@@ -63,8 +66,8 @@ def names(channels):
 class Move:
     """One clip. Keys may leave out channels; `base` holds those that stay as they are throughout."""
 
-    def __init__(self, name, seconds, loops=False, base=None, loose=None, sizes=None, rest=None):
-        self.name, self.seconds, self.loops, self.sizes = name, seconds, loops, sizes or {}
+    def __init__(self, name, seconds, loops=False, base=None, loose=None, sizes=None, looks_up=0, rest=None):
+        self.name, self.seconds, self.loops, self.sizes, self.looks_up = name, seconds, loops, sizes or {}, looks_up
         self.base = {**(rest or REST), **names(base or {})}
         self.loose = {**LOOSE, **(loose or {})}
         self.keys, self.calls = {}, []
@@ -102,6 +105,8 @@ class Move:
             if name in self.loose and name in self.keys:
                 values = self._follow(values, *self.loose[name])
             channels[name] = values[::FINE // RATE] * self.sizes.get(name, 1)
+        if self.looks_up:
+            channels["head"] = channels["head"] - (self.looks_up, 0, 0)
         return [{name: values[frame] for name, values in channels.items()} for frame in range(count + 1)]
 
     def _curve(self, keys, times):

@@ -5,7 +5,7 @@ from posing.moves import Book
 from .common import falls, hits
 
 LEGS = 1.4
-MOVES = Book(arms=2.05, legs=LEGS)
+MOVES = Book(arms=2.05, legs=LEGS, looks_up=20)
 STANCE = {"body": (0, -0.05, 0), "hips": (6, 0, 0), "chest": (12, 0, 0), "head": (-8, 0, 0), "jaw": (2, 0, 0),
           "hand_left": (0.2, -0.46, 0.14), "hand_right": (0.16, -0.47, 0.14), "foot_left": (0.06, 0, 0.06), "foot_right": (-0.06, 0, 0.06)}
 SLOW = {"chest": (2.5, 0.7), "head": (3, 0.5)}

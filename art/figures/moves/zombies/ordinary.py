@@ -4,7 +4,7 @@ from posing.moves import Book
 
 from .common import falls, hits
 
-MOVES = Book(arms=1.08)
+MOVES = Book(arms=1.08, looks_up=10)
 STANCE = {"body": (0.02, -0.06, 0), "hips": (6, 0, 0), "chest": (15, 0, 0), "head": (-10, 0, 0), "jaw": (4, 0, 0),
           "hand_left": (0.34, -0.24, 0.04), "hand_right": (0.22, -0.38, 0.08), "foot_left": (0.06, 0, 0.02), "foot_right": (-0.1, 0, 0.05)}
 

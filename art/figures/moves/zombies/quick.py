@@ -5,7 +5,7 @@ from posing.moves import Book
 from .common import falls, hits
 
 LEGS = 1.23
-MOVES = Book(arms=1.26, legs=LEGS)
+MOVES = Book(arms=1.26, legs=LEGS, looks_up=8)
 STANCE = {"body": (-0.04, -0.14, 0), "hips": (14, 0, 0), "chest": (20, 0, 0), "head": (-28, 0, 0), "jaw": (6, 0, 0),
           "hand_left": (0.36, -0.2, 0.06), "hand_right": (-0.2, -0.36, 0.2), "foot_left": (0.2, 0, 0.04), "foot_right": (-0.24, 0, 0.06)}
 
