@@ -32,9 +32,12 @@ public class BallisticBulletData : BaseBulletData
 }
 
 /// <summary>Lies there for a while before it bursts.</summary>
-public sealed class BallisticMinesBulletData : BallisticBulletData
+public sealed class BallisticMinesBulletData : BallisticBulletData, IChecked
 {
     public float ExplosionCooldown { get; init; }
+
+    void IChecked.Check(ContentCheck check) => check.That(LifeTimeOverDelay >= ExplosionCooldown, nameof(LifeTimeOverDelay),
+        "has to be at least as long as the explosion's cooldown, or the mine is gone before it bursts.");
 }
 
 /// <summary>Chases its target and wobbles on the way. Each launch draws its own values from the ranges.</summary>

@@ -1,7 +1,7 @@
 namespace Game.Data;
 
 /// <summary>How the character gets from level to level.</summary>
-public sealed class CharacterLevelSystemSettings : Asset
+public sealed class CharacterLevelSystemSettings : Asset, IChecked
 {
     /// <summary>The levels in their order, from the second: the character begins at the first.</summary>
     [Authored]
@@ -26,6 +26,10 @@ public sealed class CharacterLevelSystemSettings : Asset
 
     [Authored]
     public List<EnemyExperienceReward> EnemyExperienceRewards { get; private set; } = [];
+
+    void IChecked.Check(ContentCheck check) => check.That(
+        CharacterLevels.Count > 0 && CharacterLevels.Select(level => level.Level).SequenceEqual(Enumerable.Range(2, CharacterLevels.Count)),
+        nameof(CharacterLevels), "have to count up from 2 without a gap, or the game never goes on after the level that is missing.");
 }
 
 public readonly record struct EnemyExperienceReward(EnemyType EnemyType, int ExperienceReward)
@@ -34,7 +38,7 @@ public readonly record struct EnemyExperienceReward(EnemyType EnemyType, int Exp
 }
 
 /// <summary>A level of the character, and the perks to choose from when it is reached.</summary>
-public sealed class CharacterLevel : Asset
+public sealed class CharacterLevel : Asset, IChecked
 {
     [Authored]
     public int Level { get; private set; }
@@ -45,4 +49,7 @@ public sealed class CharacterLevel : Asset
 
     [Authored]
     public List<Perk> Perks { get; private set; } = [];
+
+    void IChecked.Check(ContentCheck check) =>
+        check.That(Perks.Count > 0, nameof(Perks), "has to offer something, or the game stands still when the level is reached.");
 }

@@ -1,9 +1,11 @@
 namespace Game.Data;
 
 /// <summary>How something looks while its health goes down, from whole to destroyed.</summary>
-public sealed class DestructionSequence : Asset
+public sealed class DestructionSequence : Asset, IChecked
 {
     [Authored] private readonly List<DestructionLevel> _levelOfDestruction = [];
+
+    public int Count => _levelOfDestruction.Count;
 
     public DestructionLevel GetLastLevel => _levelOfDestruction[^1];
 
@@ -13,6 +15,13 @@ public sealed class DestructionSequence : Asset
         var index = _levelOfDestruction.FindIndex(level => level.IsInRange(percentage));
         found = (index < 0 ? null : _levelOfDestruction[index], index);
         return index >= 0;
+    }
+
+    void IChecked.Check(ContentCheck check)
+    {
+        var missing = Enumerable.Range(0, 101).Where(percentage => !TryGetDestructionLevel(percentage, out _)).ToList();
+        check.That(missing.Count == 0, nameof(_levelOfDestruction),
+            $"nothing is shown at {string.Join(", ", missing.Take(3))} per cent of health. The ranges have to cover 0 to 100.");
     }
 }
 

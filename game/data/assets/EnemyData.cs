@@ -5,7 +5,7 @@ public enum WalkingType { Random, Walk, Run }
 
 /// <summary>What an enemy is made of. Distances in metres, speeds in metres a second.</summary>
 [Authored]
-public sealed class EnemyData : Asset
+public sealed class EnemyData : Asset, IChecked
 {
     [Authored] private readonly List<BakingPreset> _bakingPresets = [];
 
@@ -50,4 +50,11 @@ public sealed class EnemyData : Asset
 
     /// <summary>A look for an enemy that appears, or nothing if there is no choice.</summary>
     public BakingPreset? GetBakingPreset(RandomSource random) => _bakingPresets.Count == 0 ? null : random.Pick(_bakingPresets);
+
+    void IChecked.Check(ContentCheck check)
+    {
+        check.IsAbove0(Health, "it is dead from the start");
+        check.That(EndDistance < Math.Min(AttackDistance, 1), nameof(EndDistance),
+            "has to be below 1 and below the attack distance, or it stops before it can hit, and never finds its fence.");
+    }
 }

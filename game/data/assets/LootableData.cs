@@ -4,7 +4,7 @@ namespace Game.Data;
 
 /// <summary>A kind of object that the player breaks to gather what is in it.</summary>
 [Authored]
-public sealed class LootableData : Asset
+public sealed class LootableData : Asset, IChecked
 {
     /// <summary>The lowest level of the tool that can break it.</summary>
     public int Level { get; init; }
@@ -27,6 +27,13 @@ public sealed class LootableData : Asset
     {
         clip = null;
         return SoundData?.TryGetNextSound(index, out clip) ?? false;
+    }
+
+    void IChecked.Check(ContentCheck check)
+    {
+        check.IsAbove0(Health, "it is broken from the start");
+        check.That(Resources.Count == 0 || Resources[^1].StageNumber == DestructionSequence.Count - 1, nameof(Resources),
+            $"the last entry falls out with the last blow. Give it stage {DestructionSequence.Count - 1}, or it can fall out twice.");
     }
 }
 

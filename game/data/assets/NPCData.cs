@@ -1,7 +1,7 @@
 namespace Game.Data;
 
 /// <summary>A companion: who he is, what he says when he is rescued, and how he gets better.</summary>
-public sealed class NPCData : Asset
+public sealed class NPCData : Asset, IChecked
 {
     [Authored] private readonly List<Replica> _rescueDialogue = [];
 
@@ -20,6 +20,8 @@ public sealed class NPCData : Asset
 
     /// <summary>The values of a level; beyond the last one, the last again.</summary>
     public NPCUpgradeData GetUpgradeData(int level) => Upgrades[Math.Clamp(level - 1, 0, Upgrades.Count - 1)];
+
+    void IChecked.Check(ContentCheck check) => check.That(Upgrades.Count > 0, nameof(Upgrades), "has to list at least one level.");
 }
 
 /// <summary>A line of a conversation.</summary>
@@ -32,7 +34,7 @@ public readonly record struct Replica(bool IsNPCSay, string Content, Localizatio
 }
 
 /// <summary>A level of a companion.</summary>
-public sealed class NPCUpgradeData : Asset
+public sealed class NPCUpgradeData : Asset, IChecked
 {
     [Authored] private readonly TimeDuration _upgradeTimer;
 
@@ -71,4 +73,11 @@ public sealed class NPCUpgradeData : Asset
 
     public void SetRemotes(int health, int damage, TimeDuration recoveryTimer) =>
         (Health, Damage, RecoveryTimer) = (health, damage, recoveryTimer);
+
+    void IChecked.Check(ContentCheck check)
+    {
+        check.IsAbove0(Health, "he is down from the start");
+        check.IsAbove0(AttackFrequency, "his attacks never end");
+        check.IsAbove0(HealingFrequency, "healing never ends");
+    }
 }

@@ -2,7 +2,7 @@ namespace Game.Data;
 
 /// <summary>What a pool holds, and how many.</summary>
 [Authored]
-public abstract class BasePoolObjectData<T> : Asset where T : Component
+public abstract class BasePoolObjectData<T> : Asset, IChecked where T : Component
 {
     /// <summary>The template to copy.</summary>
     public T? Spawnable { get; init; }
@@ -18,6 +18,8 @@ public abstract class BasePoolObjectData<T> : Asset where T : Component
 
     /// <summary>Seconds before each of the first ones.</summary>
     public float AsyncSpawnDelay { get; init; }
+
+    void IChecked.Check(ContentCheck check) => check.IsAbove0(ExpandCount, "an empty pool hands out nothing");
 }
 
 public sealed class WeaponBulletPoolData : BasePoolObjectData<WeaponBulletController>;

@@ -18,9 +18,11 @@ public sealed class ResourceData : Asset
 
 /// <summary>Something big that can be destroyed, such as the motorbike.</summary>
 [Authored]
-public sealed class BaseObjectData : Asset
+public sealed class BaseObjectData : Asset, IChecked
 {
     public int Health { get; init; }
+
+    void IChecked.Check(ContentCheck check) => check.IsAbove0(Health, "it is destroyed from the start");
 }
 
 /// <summary>The name of something that tasks and objects of the scene both know.</summary>

@@ -2,7 +2,7 @@ namespace Game.Config;
 
 /// <summary>How a drag across the screen becomes the force that moves the character.</summary>
 [Authored]
-public sealed class InputConfig : Asset
+public sealed class InputConfig : Asset, IChecked
 {
     /// <summary>Pixels that a finger moves before it drags.</summary>
     public required float BlindZone { get; set; }
@@ -12,17 +12,33 @@ public sealed class InputConfig : Asset
 
     /// <summary>The greatest force: full speed.</summary>
     public required float SensitivityLimit { get; set; }
+
+    void IChecked.Check(ContentCheck check)
+    {
+        check.IsAbove0(Sensitivity, "nobody can move");
+        check.IsAbove0(SensitivityLimit, "nobody can move");
+    }
 }
 
 /// <summary>The player's character. Distances are metres, speeds metres a second, times seconds.</summary>
 [Authored]
-public sealed class CharacterConfig : Asset
+public sealed class CharacterConfig : Asset, IChecked
 {
     public required CharacterAttributesConfig Attributes { get; set; }
     public required CharacterMotionConfig Motion { get; set; }
     public required CharacterOverlapConfig Overlap { get; set; }
     public required CharacterPathPredictor PathPredictor { get; set; }
     public required CharacterTileConfig Tile { get; set; }
+
+    void IChecked.Check(ContentCheck check)
+    {
+        check.IsAbove0(Attributes.Health, "the character is dead from the start");
+        check.IsAbove0(Attributes.DelayPerRecovery, "recovery never stops");
+        check.IsAbove0(Motion.MotionSpeed, "the character can't move");
+        check.That(Motion.MotionCurve.At(1) > 0, "Motion.MotionCurve", "has to end above 0, or the character can't move.");
+        check.That(PathPredictor.RotationCoef >= PathPredictor.Distance, "PathPredictor.RotationCoef",
+            "has to be at least as great as the distance, or obstacles in the north count and those in the east don't.");
+    }
 }
 
 /// <param name="RecoveryValue">Health that comes back every <c>DelayPerRecovery</c>.</param>

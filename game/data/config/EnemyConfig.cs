@@ -2,7 +2,7 @@ namespace Game.Config;
 
 /// <summary>What all enemies share. Distances are metres, times seconds.</summary>
 [Authored]
-public sealed class EnemyConfig : Asset
+public sealed class EnemyConfig : Asset, IChecked
 {
     public required GeneralEnemyBlock General { get; set; }
     public required EnemyOverlapConfig Overlap { get; set; }
@@ -14,6 +14,13 @@ public sealed class EnemyConfig : Asset
     public required EnemyHealthBarConfig HealthBar { get; set; }
     public required EnemyTileConfig Tile { get; set; }
     public required EnemyMotionBlock Motion { get; set; }
+
+    void IChecked.Check(ContentCheck check)
+    {
+        check.IsAbove0(DamageVisualizing.QueueCapacity, "no damage can be shown");
+        check.That(EnemyDeath.DeathDisappearDelay >= EnemyDeath.DeathUndergroundDelay + EnemyDeath.DeathUndergroundDuration,
+            "EnemyDeath.DeathDisappearDelay", "has to be as long as the delay and the duration of sinking together, or bodies vanish on their way.");
+    }
 }
 
 /// <param name="EnemiesContainer">One enemy of each type, which stands for all of them where a wave is announced.</param>

@@ -4,13 +4,16 @@ namespace Game.Config;
 
 /// <summary>How things behave that the player breaks.</summary>
 [Authored]
-public sealed class LootableObjectConfig : Asset
+public sealed class LootableObjectConfig : Asset, IChecked
 {
     public required GeneralLootableBlock General { get; set; }
     public required LootableHighlightBlock Highlight { get; set; }
     public required LootableTweenBlock Tween { get; set; }
     public required LootableRecoverBlock Recovering { get; set; }
     public required LevelFailedBlock LevelFailed { get; set; }
+
+    void IChecked.Check(ContentCheck check) => check.That(General.DestoyDelay >= Tween.HitDuration + Tween.DisappearDuration,
+        "General.DestoyDelay", "has to be as long as the last shake and the sinking together, or things vanish on their way.");
 }
 
 /// <param name="DestoyDelay">From the last blow until the object is gone: it has to have sunk by then.</param>

@@ -2,12 +2,14 @@ namespace Game.Config;
 
 /// <summary>How the game points to what there is to do.</summary>
 [Authored]
-public sealed class TaskConfig : Asset
+public sealed class TaskConfig : Asset, IChecked
 {
     public required GeneralTaskBlock General { get; set; }
     public required HighlightTaskBlock Highlight { get; set; }
     public required AdditionalInfTaskBlock AdditionalInf { get; set; }
     public required NotifyTaskBlock Notify { get; set; }
+
+    void IChecked.Check(ContentCheck check) => check.IsAbove0(Notify.NotifyEverySeconds, "the hint never ends");
 }
 
 /// <param name="Arrow">Floats over the target.</param>
@@ -25,7 +27,7 @@ public record struct NotifyTaskBlock(int StartFromTask, float NotifyEverySeconds
 
 /// <summary>The arrows that run along the way to the target.</summary>
 [Authored]
-public sealed class WayPointerConfig : Asset
+public sealed class WayPointerConfig : Asset, IChecked
 {
     /// <summary>Metres from arrow to arrow.</summary>
     public required float PointsDistanceOffset { get; set; }
@@ -41,4 +43,6 @@ public sealed class WayPointerConfig : Asset
     public required float ShowOutDuration { get; set; }
     public required Ease ShowOutCurve { get; set; }
     public required float ShowPauseDelay { get; set; }
+
+    void IChecked.Check(ContentCheck check) => check.IsAbove0(PointsDistanceOffset, "there is no end of arrows");
 }

@@ -4,13 +4,16 @@ namespace Game.Config;
 
 /// <summary>The gathering tool: its levels, and how it shows itself.</summary>
 [Authored]
-public sealed class ToolConfig : Asset
+public sealed class ToolConfig : Asset, IChecked
 {
     public required ToolLevelContainer ToolLevelContainer { get; set; }
     public required ToolAnimationBlock Animation { get; set; }
     public required ToolHighlightBlock Highlight { get; set; }
     public required ToolUIBlock UI { get; set; }
     public required ToolRewardBlock ToolReward { get; set; }
+
+    void IChecked.Check(ContentCheck check) => check.That(ToolLevelContainer.TryGetToolBy(1, out _), nameof(ToolLevelContainer),
+        "has no level 1, with which everybody starts.");
 }
 
 public readonly record struct ToolLevelContainer

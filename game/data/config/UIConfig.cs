@@ -5,7 +5,7 @@ namespace Game.Config;
 /// units.
 /// </summary>
 [Authored]
-public sealed class UIConfig : Asset
+public sealed class UIConfig : Asset, IChecked
 {
     public required ResourcesConfig Resources { get; set; }
     public required ChooseUIConfig Choose { get; set; }
@@ -20,6 +20,13 @@ public sealed class UIConfig : Asset
     public required CutsceneUIBlock Cutscene { get; set; }
     public required RequestWindowBlock RequestWindow { get; set; }
     public required FixPanelConfig FixPanel { get; set; }
+
+    void IChecked.Check(ContentCheck check)
+    {
+        check.IsAbove0(Resources.MaxRoundSpawnCount, "resources never arrive");
+        check.IsAbove0(Resources.PayMotionSpeed, "payments never arrive");
+        check.IsAbove0(Resources.PayDistanceComplete, "payments never arrive");
+    }
 }
 
 /// <summary>Colours of a price that the player can pay, or can't.</summary>

@@ -3,9 +3,12 @@ using System.Diagnostics.CodeAnalysis;
 namespace Game.Config;
 
 [Authored]
-public sealed class WeaponConfig : Asset
+public sealed class WeaponConfig : Asset, IChecked
 {
     public required LevelWeaponContainer LevelWeaponContainer { get; set; }
+
+    void IChecked.Check(ContentCheck check) => check.That(LevelWeaponContainer.TryGetWeaponBy(1, out _), nameof(LevelWeaponContainer),
+        "has no level 1, with which everybody starts.");
 }
 
 /// <summary>All levels of the character's gun. A level that isn't there has no weapons and none to follow.</summary>

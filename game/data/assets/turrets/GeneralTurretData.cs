@@ -4,7 +4,7 @@ namespace Game.Data;
 /// The values of a turret at one of its levels: four blocks that all kinds share, and one of the kind's own. Times are
 /// seconds, distances metres, angles degrees.
 /// </summary>
-public abstract class GeneralTurretData : Asset
+public abstract class GeneralTurretData : Asset, IChecked
 {
     [Authored] public AttackTurretBlock Attack { get; private set; }
 
@@ -23,6 +23,12 @@ public abstract class GeneralTurretData : Asset
     {
         Attack = Attack with { Damage = record.Attack.Damage };
         (Reload, Overlap, Rotation) = (record.Reload, record.Overlap, record.Rotation);
+    }
+
+    public virtual void Check(ContentCheck check)
+    {
+        check.IsAbove0(Reload.AmmoCapacity, "it never fires");
+        check.IsAbove0(Reload.AmmoWastePerTime, "its magazine is empty at once");
     }
 }
 

@@ -4,6 +4,12 @@ public sealed class BalistaTurretData : GeneralTurretData
 {
     [Authored] public BalistaTurretBlock Balista { get; private set; }
 
+    public override void Check(ContentCheck check)
+    {
+        base.Check(check);
+        check.IsAbove0(Balista.AreaDamageDelay, "its area never stops hurting");
+    }
+
     /// <summary>The bolt leaves an area that goes on hurting.</summary>
     /// <param name="AreaDamageDelay">Whole seconds from tick to tick.</param>
     public record struct BalistaTurretBlock(

@@ -4,6 +4,13 @@ public sealed class FlamethrowerTurretData : GeneralTurretData
 {
     [Authored] public FlamethowerTurretBlock Flamethrower { get; private set; }
 
+    public override void Check(ContentCheck check)
+    {
+        base.Check(check);
+        check.IsAbove0(Flamethrower.MainDamagePerTime, "the flame never stops hurting");
+        check.IsAbove0(Flamethrower.BurningPerDelay, "burning never stops hurting");
+    }
+
     public override BaseSerializableTurret GetSerializableFormat() => new FlamethrowerSerializableTurret(Attack, Reload, Overlap, Rotation, Flamethrower);
 
     public override void SetSerializableFormat(BaseSerializableTurret record)

@@ -31,7 +31,7 @@ public abstract class BaseTurretData : Asset
     public abstract ITurret? GetTurret();
 }
 
-public abstract class BuyTurretData<TTurret, TLevel> : BaseTurretData
+public abstract class BuyTurretData<TTurret, TLevel> : BaseTurretData, IChecked
     where TTurret : Component, ITurret
     where TLevel : GeneralTurretData
 {
@@ -43,6 +43,8 @@ public abstract class BuyTurretData<TTurret, TLevel> : BaseTurretData
     public override GeneralTurretData GetByLevel(int level) => Upgrades[Math.Min(level, Upgrades.Count - 1)];
 
     public override ITurret? GetTurret() => Turret;
+
+    void IChecked.Check(ContentCheck check) => check.That(Upgrades.Count > 0, nameof(Upgrades), "has to list at least the turret as built.");
 }
 
 public sealed class BuyBalistaTurretData : BuyTurretData<BalistaTurretController, BalistaTurretData>;

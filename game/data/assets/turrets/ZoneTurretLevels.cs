@@ -26,6 +26,12 @@ public sealed class DPSZoneData : GeneralTurretData
 {
     [Authored] public DPSTurretBlock DPS { get; private set; }
 
+    public override void Check(ContentCheck check)
+    {
+        base.Check(check);
+        check.IsAbove0(DPS.DamagePerSeconds, "it never stops hurting");
+    }
+
     public override BaseSerializableTurret GetSerializableFormat() => new TeslaSerializableTurret(Attack, Reload, Overlap, Rotation, DPS);
 
     public override void SetSerializableFormat(BaseSerializableTurret record)
@@ -45,6 +51,12 @@ public sealed record TeslaSerializableTurret(
 public sealed class FPSZoneData : GeneralTurretData
 {
     [Authored] public FPSTurretBlock FPS { get; private set; }
+
+    public override void Check(ContentCheck check)
+    {
+        base.Check(check);
+        check.IsAbove0(FPS.DamagePerSeconds, "it never stops hurting");
+    }
 
     public override BaseSerializableTurret GetSerializableFormat() => new FrostAroundSerializableTurret(Attack, Reload, Overlap, Rotation, FPS);
 

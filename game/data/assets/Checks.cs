@@ -1,0 +1,14 @@
+using System.Runtime.CompilerServices;
+
+namespace Game.Data;
+
+/// <summary>Short ways to refuse values that would break the game.</summary>
+internal static class Checks
+{
+    extension(ContentCheck check)
+    {
+        /// <summary>Refuses 0 and less. The name of the field is taken from the expression.</summary>
+        public void IsAbove0(float value, string orElse, [CallerArgumentExpression(nameof(value))] string field = "") =>
+            check.That(value > 0, field, $"has to be above 0, or {orElse}.");
+    }
+}
