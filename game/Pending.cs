@@ -18,39 +18,11 @@ namespace Engine
     }
 }
 
-namespace Game
-{
-    public sealed record ResourcesSaveData;
-
-    public static class SettingsSaveHandler
-    {
-        public static Action? OnInitialized { get; set; }
-        public static Action<bool>? OnTapticStatusChanged { get; set; }
-        public static bool IsInitialized { get; private set; }
-        public static bool IsVibration { get; private set; } = true;
-        public static bool IsMusic { get; private set; } = true;
-        public static bool IsSound { get; private set; } = true;
-        public static float MusicVolume { get; private set; } = 1;
-        public static float SoundVolume { get; private set; } = 1;
-        public static void SaveMusicToggle(bool isMusic) => IsMusic = isMusic;
-        public static void SaveSoundToggle(bool isSound) => IsSound = isSound;
-        public static void SaveMusicVolume(float volume) => MusicVolume = volume;
-        public static void SaveSoundVolume(float volume) => SoundVolume = volume;
-    }
-}
-
-namespace Game.Data
-{
-    public sealed record ResourceLeftSaveData;
-}
-
 namespace Game.Entity
 {
     public enum BulletType { Weapon, Ballistic, Colt, Missile }
 
     public enum EnemyType { DefaultZombie, QuickZombie, HugeZombie }
-
-    public enum TutorialType { }
 
     public interface IWeapon;
 

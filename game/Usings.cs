@@ -5,4 +5,5 @@ global using Game.Core;
 global using Game.Data;
 global using Game.Entity;
 global using Game.Pool;
+global using SaveLoadSystem;
 global using Timer = Game.Entity.Timer;

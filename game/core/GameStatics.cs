@@ -13,6 +13,9 @@ public static class GameStatics
     public static World World => _world
         ?? throw new InvalidOperationException($"No world is running yet. Call {nameof(GameStatics)}.{nameof(Start)} first.");
 
+    /// <summary>What the clock on the wall shows.</summary>
+    public static DateTime Now => (_world?.Wall ?? TimeProvider.System).GetUtcNow().LocalDateTime;
+
     /// <summary>Forgets everything about the world before, and hands out this one.</summary>
     public static void Start(World world)
     {
@@ -25,6 +28,7 @@ public static class GameStatics
 
     public static void Reset()
     {
+        SaveHandlers.Reset();
         _world = null;
         CheatSettings.Reset();
         HobrineHandler.Reset();

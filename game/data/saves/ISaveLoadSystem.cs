@@ -1,0 +1,30 @@
+namespace SaveLoadSystem;
+
+/// <summary>
+/// Keeps all that outlives the program. Change the records in place, then save: each save writes the whole tree before
+/// it returns. Don't hold on to a part of a tree, because it may be replaced by a new one.
+/// </summary>
+public interface ISaveLoadSystem
+{
+    SaveData Data { get; }
+
+    RaidSaveData RaidData { get; }
+
+    /// <summary>Loads both trees. Comes before everything else.</summary>
+    void Initialize();
+
+    /// <exception cref="IOException">Nothing could be written. The change stays in memory, and the next save brings it along.</exception>
+    void Save();
+
+    void SaveRaids();
+
+    /// <summary>Starts the main tree anew.</summary>
+    void Delete();
+
+    void DeleteRaids();
+
+    /// <summary>Forgets the place that the player leaves for good.</summary>
+    void CleanLocationData();
+
+    void CleanRaidData();
+}

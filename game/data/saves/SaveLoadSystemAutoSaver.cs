@@ -1,0 +1,83 @@
+using System.Text.Json;
+
+namespace Brimvale.Features.AutoSaver;
+
+/// <summary>Copies each tree as text once in a while, for the day when a save file can't be read.</summary>
+public sealed class SaveLoadSystemAutoSaver(World world)
+{
+    /// <summary>Seconds of game time between two copies of the same tree.</summary>
+    public const float SAVE_COOLDOWN = 60;
+
+    private const string _jsonSaveFilePath = "/AutoSave.json";
+    private const string _jsonSaveFilePathRaids = "/AutoSaveRaids.json";
+
+    private double _lastSaveTime;
+    private double _lastRaidsSaveTime;
+
+    /// <summary>A copy has been written.</summary>
+    public static event Action? OnSaveRequested;
+
+    public void Save(SaveData data) => Save(data, _jsonSaveFilePath, ref _lastSaveTime);
+
+    public void Save(RaidSaveData data) => Save(data, _jsonSaveFilePathRaids, ref _lastRaidsSaveTime);
+
+    /// <summary>The copy, or nothing if there is none that can be read.</summary>
+    public SaveData? Load() => Load<SaveData>(_jsonSaveFilePath);
+
+    /// <inheritdoc cref="Load()"/>
+    public RaidSaveData? LoadRaids() => Load<RaidSaveData>(_jsonSaveFilePathRaids);
+
+    public void Delete() => Delete(_jsonSaveFilePath);
+
+    public void DeleteRaids() => Delete(_jsonSaveFilePathRaids);
+
+    internal static void Reset() => OnSaveRequested = null;
+
+    internal static T Read<T>(string text) => RecordReader.Complete(Json.Members.Read<T>(text) ?? throw new JsonException("The file holds nothing."));
+
+    private void Save<T>(T data, string path, ref double lastTime)
+    {
+        if (world.Time.Now < lastTime + SAVE_COOLDOWN)
+            return;
+
+        lastTime = world.Time.Now;
+
+        try
+        {
+            world.Data.Write(path, Json.Members.WriteBytes(data));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            world.Log.Error($"Save file exception: {exception.Message}");
+            return;
+        }
+
+        OnSaveRequested?.Invoke();
+    }
+
+    private T? Load<T>(string path) where T : class
+    {
+        try
+        {
+            return world.Data.ReadText(path) is { } text ? Read<T>(text) : null;
+        }
+        catch (Exception exception)
+        {
+            world.Log.Error($"Load file exception: {exception.Message}");
+            world.KeepDamaged(path);
+            return null;
+        }
+    }
+
+    private void Delete(string path)
+    {
+        try
+        {
+            world.Data.Delete(path);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            world.Log.Error($"Delete file exception: {exception.Message}");
+        }
+    }
+}

@@ -1,0 +1,100 @@
+using System.Text;
+using Brimvale.Features.AutoSaver;
+
+namespace SaveLoadSystem;
+
+/// <summary>Keeps the trees in the data folder: the main one as records, the raid's as text.</summary>
+public sealed class SaveLoadSystemBinaryFIle(World world) : ISaveLoadSystem
+{
+    private const string _saveFilePath = "/Save.dat";
+    private const string _saveRaidsFilePath = "/RaidsSave.dat";
+
+    private readonly SaveLoadSystemAutoSaver _saveLoadSystemAutoSaver = new(world);
+    private readonly RecordWriter _writer = new();
+
+    public SaveData Data { get; private set; } = null!;
+
+    public RaidSaveData RaidData { get; private set; } = null!;
+
+    public void Initialize()
+    {
+        Data = Load(_saveFilePath, RecordReader.ReadAll<SaveData>, _saveLoadSystemAutoSaver.Load);
+
+        if (!world.Data.Exists(_saveFilePath))
+            world.Log.Guard(this, static store => store.Save());
+
+        RaidData = Load(_saveRaidsFilePath, ReadRaids, _saveLoadSystemAutoSaver.LoadRaids);
+
+        if (!world.Data.Exists(_saveRaidsFilePath))
+            SaveRaids();
+    }
+
+    public void Save()
+    {
+        world.Data.Write(_saveFilePath, _writer.WriteAll(Data));
+        _saveLoadSystemAutoSaver.Save(Data);
+    }
+
+    public void SaveRaids()
+    {
+        try
+        {
+            world.Data.Write(_saveRaidsFilePath, Json.Members.WriteBytes(RaidData));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            world.Log.Error($"Save file exception: {exception.Message}");
+        }
+
+        _saveLoadSystemAutoSaver.Save(RaidData);
+    }
+
+    public void Delete()
+    {
+        if (!world.Data.Exists(_saveFilePath))
+            return;
+
+        Data = new SaveData();
+        Save();
+        _saveLoadSystemAutoSaver.Delete();
+    }
+
+    public void DeleteRaids()
+    {
+        if (!world.Data.Exists(_saveRaidsFilePath))
+            return;
+
+        RaidData = new RaidSaveData();
+        SaveRaids();
+        _saveLoadSystemAutoSaver.DeleteRaids();
+    }
+
+    public void CleanLocationData()
+    {
+        Data.CleanLocationData();
+        Save();
+    }
+
+    public void CleanRaidData()
+    {
+        RaidData.CleanProgress();
+        SaveRaids();
+    }
+
+    private static RaidSaveData ReadRaids(byte[] bytes) => SaveLoadSystemAutoSaver.Read<RaidSaveData>(Encoding.UTF8.GetString(bytes));
+
+    private T Load<T>(string path, Func<byte[], T> read, Func<T?> loadBackup) where T : class, new()
+    {
+        try
+        {
+            return world.Data.ReadBytes(path) is { } bytes ? read(bytes) : new T();
+        }
+        catch (Exception exception)
+        {
+            // Whatever has happened to the file, the game must start.
+            world.Log.Error($"Serialization error: {exception.Message}");
+            world.KeepDamaged(path);
+            return loadBackup() ?? new T();
+        }
+    }
+}

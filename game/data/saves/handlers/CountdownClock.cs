@@ -1,0 +1,51 @@
+namespace Game;
+
+/// <summary>
+/// Countdowns are saved with the seconds that they have left. Those get out of date while the game is closed or minimised,
+/// or the player is in another place, and this clock knows by how much: each second counts once.
+/// </summary>
+internal sealed class CountdownClock(Func<DateTime> getLastTime, Action<DateTime> setLastTime)
+{
+    private static readonly TimeSpan Longest = TimeSpan.FromSeconds(int.MaxValue);
+
+    private TimeSpan? _away;
+    private long _leftInFrame = -1;
+
+    /// <summary>Somebody here counts, or has at least asked.</summary>
+    public bool IsInUse => _away is not null;
+
+    /// <summary>All who ask after the same return get the same answer, however late they are.</summary>
+    public TimeSpan Away => _away ??= Measure();
+
+    /// <summary>The saved seconds are right at this moment.</summary>
+    public void KeepTime()
+    {
+        // Others may still have to ask how long they have stood still.
+        _ = Away;
+        setLastTime(GameStatics.Now);
+    }
+
+    /// <summary>All countdowns stop here.</summary>
+    public void Leave()
+    {
+        // Closed while it was minimised, for example: they have stood still since then.
+        if (!IsInUse && _leftInFrame == GameStatics.World.Time.Frame)
+            return;
+
+        setLastTime(GameStatics.Now);
+        _away = null;
+        _leftInFrame = GameStatics.World.Time.Frame;
+    }
+
+    private TimeSpan Measure()
+    {
+        var lastTime = getLastTime();
+
+        if (lastTime == default)
+            return TimeSpan.Zero;
+
+        // Universal times don't jump when summer ends. A clock that was set back counts as time away.
+        var away = (GameStatics.Now.ToUniversalTime() - lastTime.ToUniversalTime()).Duration();
+        return away < Longest ? away : Longest;
+    }
+}

@@ -1,0 +1,137 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>Remembers the checkpoint, the time, and what has happened once.</summary>
+public static class GeneralSaveHandler
+{
+    private const string RaidTimeKey = "RAID_SAVED_LAST_TIME";
+
+    private static ISaveLoadSystem _saveLoadSystem = NoSaveStore.Instance;
+    private static CountdownClock _homeClock = CreateHomeClock();
+    private static CountdownClock _raidClock = CreateRaidClock();
+    private static Scenes? _scenes;
+
+    public static bool IsInitialized => General.IsInitialized;
+
+    public static bool IsFirstToolMultiply => General.IsFirstToolMultiply;
+
+    public static bool IsFirstWeaponMultiply => General.IsFirstWeaponMultiply;
+
+    public static bool IsNoAdsFirstShown => General.IsNoAdsFirstShown;
+
+    public static bool IsDiscordClicked => General.IsDiscordClicked;
+
+    /// <summary>Seconds left.</summary>
+    public static int GetToolMultiplyDuration => General.ToolMultiplyLeftDuration;
+
+    /// <summary>Seconds left.</summary>
+    public static int GetWeaponMultiplyDuration => General.WeaponMultiplyLeftDuration;
+
+    public static bool IsGemsAvailable => AreGemsOnAfter(Vantrel.remoteConfig.GemsShowAfterLevel);
+
+    public static bool IsGemPerInterstitial => AreGemsOnAfter(Vantrel.remoteConfig.GemPerInterstitialLevel);
+
+    /// <summary>
+    /// How long the countdowns of this place have stood still. Take it off once when you restore one, and once when the
+    /// game is resumed.
+    /// </summary>
+    public static TimeSpan TimeDifference => Clock.Away;
+
+    private static GeneralData General => _saveLoadSystem.Data.General;
+
+    private static CountdownClock Clock => LevelSMController.IsRaid ? _raidClock : _homeClock;
+
+    public static void Initialize(ISaveLoadSystem saveLoadSystem)
+    {
+        Reset();
+        _saveLoadSystem = saveLoadSystem;
+        _scenes = GameStatics.World.Scenes;
+        _scenes.Unloaded += OnSceneUnloaded;
+    }
+
+    public static void SetAsInitialized()
+    {
+        General.IsInitialized = true;
+        _saveLoadSystem.Save();
+    }
+
+    /// <summary>Call this when the game is minimised or closed.</summary>
+    public static void SaveCurrentTime()
+    {
+        Clock.Leave();
+        _saveLoadSystem.Save();
+    }
+
+    /// <summary>
+    /// Call this before you save how many seconds a countdown has left. A crash then doesn't make it lose the same seconds
+    /// twice.
+    /// </summary>
+    public static void KeepTime() => Clock.KeepTime();
+
+    public static void SaveCheckPoint(Vector3 position)
+    {
+        General.CharacterCheckPoint = new(position.X, position.Y, position.Z);
+        _saveLoadSystem.Save();
+    }
+
+    public static Vector3 GetCheckPoint() => new(General.CharacterCheckPoint.x, General.CharacterCheckPoint.y, General.CharacterCheckPoint.z);
+
+    public static void SetToolMultiplyDuration(int duration)
+    {
+        General.IsFirstToolMultiply = false;
+        General.ToolMultiplyLeftDuration = duration;
+        _saveLoadSystem.Save();
+    }
+
+    public static void SetWeaponMultiplyDuration(int duration)
+    {
+        General.IsFirstWeaponMultiply = false;
+        General.WeaponMultiplyLeftDuration = duration;
+        _saveLoadSystem.Save();
+    }
+
+    public static void SetNoAdsAsShown()
+    {
+        General.IsNoAdsFirstShown = true;
+        _saveLoadSystem.Save();
+    }
+
+    public static void SetDiscrordAsClicked()
+    {
+        General.SetDiscordAsClicked();
+        _saveLoadSystem.Save();
+    }
+
+    internal static void Reset()
+    {
+        _scenes?.Unloaded -= OnSceneUnloaded;
+        _scenes = null;
+        _saveLoadSystem = NoSaveStore.Instance;
+        _homeClock = CreateHomeClock();
+        _raidClock = CreateRaidClock();
+    }
+
+    private static CountdownClock CreateHomeClock() => new(() => General.SavedLastTime, time => General.SavedLastTime = time);
+
+    // The raid's tree has no place for a time.
+    private static CountdownClock CreateRaidClock() => new(ReadRaidTime, WriteRaidTime);
+
+    // The boot and the cutscenes count nothing, so they must not take the time away from those who do.
+    private static void OnSceneUnloaded(Scene scene)
+    {
+        if (Clock.IsInUse)
+            SaveCurrentTime();
+    }
+
+    private static DateTime ReadRaidTime() =>
+        DateTime.TryParse(GameStatics.World.Preferences.GetText(RaidTimeKey), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var time) ? time : default;
+
+    private static void WriteRaidTime(DateTime time)
+    {
+        GameStatics.World.Preferences.SetText(RaidTimeKey, time.ToString("O", CultureInfo.InvariantCulture));
+        GameStatics.World.Preferences.Flush();
+    }
+
+    private static bool AreGemsOnAfter(int task) => Vantrel.remoteConfig.IsGemsAvailable && TaskSaveHandler.AnalyticsTaskIndex > task;
+}

@@ -1,0 +1,79 @@
+using Game.Events;
+
+namespace Game;
+
+/// <summary>The player's wallet. A raid takes from it and adds to it as well.</summary>
+public static class ResourcesSaveHandler
+{
+    private static ISaveLoadSystem _saveLoadSystem = NoSaveStore.Instance;
+
+    /// <summary>What the player has, by the resources' ids.</summary>
+    public static Dictionary<int, int> GetExistResources => Wallet.Where(entry => entry.Value > 0).ToDictionary();
+
+    private static Dictionary<int, int> Wallet => _saveLoadSystem.Data.Resources.SaveResources;
+
+    public static void Initialize(ISaveLoadSystem saveLoadSystem) => _saveLoadSystem = saveLoadSystem;
+
+    public static bool IsResourceEnough(ResourceCapacity resource) => IsResourcesEnough(resource.Data, resource.Capacity);
+
+    /// <summary>The player can pay the whole price. One without entries is free.</summary>
+    public static bool IsResourcesEnough(List<ResourceCapacity> resources) => resources.TrueForAll(IsResourceEnough);
+
+    public static bool IsResourcesEnough(ResourceData resource, int count) => Wallet.TryGetValue(resource.ID, out var held) && held >= count;
+
+    public static int GetResourceCount(ResourceData resource) => Wallet.GetValueOrDefault(resource.ID);
+
+    public static bool IsResource(ResourceData resource) => GetResourceCount(resource) > 0;
+
+    public static void AddResource(ResourceData? resource, int count)
+    {
+        if (resource is null)
+            return;
+
+        Set(resource.ID, GetResourceCount(resource) + count);
+        _saveLoadSystem.Save();
+        EventHolder<ResourceEvents.OnResourcesWereAdded>.CallEvent(new(resource, count));
+    }
+
+    /// <summary>Pays a price, as far as the wallet allows. What it has never held is left out.</summary>
+    public static void RemoveResource(List<ResourceCapacity> resources)
+    {
+        foreach (var price in resources)
+        {
+            if (!Wallet.TryGetValue(price.Data.ID, out var held))
+                continue;
+
+            Set(price.Data.ID, Math.Max(0, held - price.Capacity));
+            EventHolder<ResourceEvents.OnResourcesWereRemoved>.CallEvent(new(price.Data, price.Capacity));
+        }
+
+        _saveLoadSystem.Save();
+    }
+
+    public static void RemoveResource(ResourceData resource, int count)
+    {
+        if (!Wallet.TryGetValue(resource.ID, out var held))
+            return;
+
+        Set(resource.ID, Math.Max(0, held - count));
+        _saveLoadSystem.Save();
+        EventHolder<ResourceEvents.OnResourcesWereRemoved>.CallEvent(new(resource, count));
+    }
+
+    public static void RemoveAllResources()
+    {
+        foreach (var id in Wallet.Keys.ToArray())
+            Set(id, 0);
+
+        _saveLoadSystem.Save();
+    }
+
+    private static void Set(int id, int count)
+    {
+        Wallet[id] = count;
+        EventHolder<ResourceEvents.OnResourcesUpdated>.CallEvent(new(new ResourcesSaveData(id, count)));
+    }
+}
+
+/// <summary>How much the player has now of a resource.</summary>
+public sealed record ResourcesSaveData(int ID, int Count);

@@ -1,0 +1,90 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Game;
+
+/// <summary>Remembers the build sites. During a raid these are the raid's.</summary>
+public static class TurretSaveHandler
+{
+    private static ISaveLoadSystem _saveLoadSystem = NoSaveStore.Instance;
+
+    private static List<TurretSaveUnit> Units =>
+        (LevelSMController.IsRaid ? _saveLoadSystem.RaidData.Turret : _saveLoadSystem.Data.Turret).turretSaveUnits;
+
+    public static void Initialize(ISaveLoadSystem saveLoadSystem) => _saveLoadSystem = saveLoadSystem;
+
+    public static void Add(TurretSaveUnit unit)
+    {
+        Units.Add(unit);
+        _saveLoadSystem.SavePlace();
+    }
+
+    public static bool TryGetData(int id, [NotNullWhen(true)] out TurretSaveUnit? unit)
+    {
+        unit = Units.Find(unit => unit.ID == id);
+        return unit is not null;
+    }
+
+    public static void UpgradeComplete(int id)
+    {
+        if (!TryGetData(id, out var unit))
+            return;
+
+        unit.ProgressType = TurretProgressType.Complete;
+        unit.UpgradeIndex++;
+        _saveLoadSystem.SavePlace();
+    }
+
+    /// <summary>Sets the seconds left.</summary>
+    public static void SetTurretTargetDuration(int id, int duration)
+    {
+        if (!TryFind(id, out var unit))
+            return;
+
+        unit.LeftDuration = duration;
+        GeneralSaveHandler.KeepTime();
+        _saveLoadSystem.SavePlace();
+    }
+
+    /// <summary>Sets how much of a resource is still to be paid.</summary>
+    public static void SetTurretTargetResources(int id, int resourceId, int currentProgress)
+    {
+        if (!TryFind(id, out var unit))
+            return;
+
+        if (unit.LeftedResources.Find(left => left.ID == resourceId) is not { } resource)
+        {
+            GameStatics.World.Log.Error("Resource progress data search failed!");
+            return;
+        }
+
+        resource.SetCount(currentProgress);
+        _saveLoadSystem.SavePlace();
+    }
+
+    public static void SetTurretIndex(int id, int turretIndex)
+    {
+        if (!TryFind(id, out var unit))
+            return;
+
+        unit.TurretIndex = turretIndex;
+        _saveLoadSystem.SavePlace();
+    }
+
+    public static void SetProgressType(int id, TurretProgressType progressType)
+    {
+        if (!TryFind(id, out var unit))
+            return;
+
+        unit.ProgressType = progressType;
+        _saveLoadSystem.SavePlace();
+    }
+
+    private static bool TryFind(int id, [NotNullWhen(true)] out TurretSaveUnit? unit)
+    {
+        if (TryGetData(id, out unit))
+            return true;
+
+        GameStatics.World.Log.Error("Turret save data search failed!");
+        return false;
+    }
+}

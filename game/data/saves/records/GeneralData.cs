@@ -1,0 +1,44 @@
+namespace SaveLoadSystem;
+
+[Serializable]
+public sealed class GeneralData
+{
+    private bool _isDiscordClicked;
+
+    /// <summary>The level scene has written its first checkpoint.</summary>
+    public bool IsInitialized { get; set; }
+
+    /// <summary>When the game was left last; year 1 if never.</summary>
+    public DateTime SavedLastTime { get; set; }
+
+    public SerializedVector3 CharacterCheckPoint { get; set; }
+
+    /// <summary>The power that the character had before the present raid; 0 if there is none.</summary>
+    public int RaidPowerValue { get; set; }
+
+    public int CharacterPowerValue { get; set; }
+
+    public int Gems { get; set; }
+
+    /// <summary>The tool's damage has never been multiplied.</summary>
+    public bool IsFirstToolMultiply { get; set; } = true;
+
+    public bool IsFirstWeaponMultiply { get; set; } = true;
+
+    /// <summary>In seconds.</summary>
+    public int ToolMultiplyLeftDuration { get; set; }
+
+    public int WeaponMultiplyLeftDuration { get; set; }
+
+    public bool IsNoAdsFirstShown { get; set; }
+
+    public bool IsDiscordClicked => _isDiscordClicked;
+
+    public void SetDiscordAsClicked() => _isDiscordClicked = true;
+
+    public void DefaultCheckPoint() => CharacterCheckPoint = default;
+}
+
+/// <summary>A place in the world, in the form that save files keep.</summary>
+[Serializable]
+public record struct SerializedVector3(float x, float y, float z);

@@ -1,0 +1,61 @@
+namespace SaveLoadSystem;
+
+[Serializable]
+public sealed class ProgressData
+{
+    /// <summary>Place of the present scene in the build list, as long as <see cref="CurrentScene"/> is empty.</summary>
+    public int Level { get; set; } = 1;
+
+    public string LastScene { get; set; } = "";
+
+    public string CurrentScene { get; set; } = "";
+}
+
+[Serializable]
+public sealed class TutorialData
+{
+    private TutorialType _tutorialType;
+    private bool _isCompleted;
+    private int _stepIndex;
+
+    public TutorialData() { }
+
+    public TutorialData(TutorialType tutorialType) => _tutorialType = tutorialType;
+
+    public TutorialType TutorialType => _tutorialType;
+
+    public bool IsCompleted => _isCompleted;
+
+    public int StepIndex => _stepIndex;
+
+    public void NextStep() => _stepIndex++;
+
+    public void SetAsComplited() => _isCompleted = true;
+}
+
+[Serializable]
+public sealed class TaskSaveData
+{
+    public int TaskIndex { get; set; }
+
+    public int TaskProgress { get; set; }
+
+    public int RaidTaskIndex { get; set; }
+
+    public int RaidTaskProgress { get; set; }
+
+    /// <summary>How many tasks were done in the places that the player has left for good.</summary>
+    public int SceneTransitionTaskIndex { get; set; }
+
+    public void SetSceneTranstionTaskIndex()
+    {
+        SceneTransitionTaskIndex += TaskIndex;
+        TaskIndex = 0;
+    }
+}
+
+[Serializable]
+public sealed class RaidsData
+{
+    public string lastRaidUniqueID { get; set; } = "";
+}
