@@ -56,7 +56,7 @@ public static class HobrineHandler
     /// </summary>
     public static void ShowReward(string placement, Action<bool>? onCallback)
     {
-        if (!CheatSettings.IsAdv)
+        if (PurchasesSaveHandler.IsNoRewardAds() || !CheatSettings.IsAdv)
         {
             onCallback?.Invoke(true);
             return;
