@@ -18,6 +18,11 @@ from shaping import blender, mesh, notation, shade  # noqa: E402  (Blender does 
 MOST_POINTS = 450
 
 
+def line(model, bone):
+    """A bone's name, its parent's, and so on up to the hips."""
+    return [bone.name] + (line(model, model.bones[bone.parent]) if bone.parent else [])
+
+
 def spread(shape, model):
     """The figure with its limbs away from its body: shade baked in this pose suits most others."""
     posed = copy.copy(shape)
@@ -25,8 +30,7 @@ def spread(shape, model):
     for start, degrees in (("arm", 40), ("leg", 14)):
         for side, sign in (("left", -1), ("right", 1)):
             name = f"{start}.{side}"
-            bones = [number for number, bone in enumerate(model.bones.values())
-                     if bone.name == name or bone.parent == name or getattr(model.bones.get(bone.parent), "parent", None) == name]
+            bones = [number for number, bone in enumerate(model.bones.values()) if name in line(model, bone)]
             turn, pivot = mesh.turn(0, sign * degrees, 0), np.array(model.bones[name].pivot)
             moved = np.isin(shape.bones, bones)
             posed.points[moved] = (shape.points[moved] - pivot) @ turn.T + pivot

@@ -58,7 +58,8 @@ def posed(model, owners, skeleton, pose):
 
 def floor(size):
     corners = np.array([[-1, 0, -1], [-1, 0, 1], [1, 0, 1], [1, 0, -1]], float) * size
-    return corners, np.tile([0.0, 1, 0], (4, 1)), np.tile([0.812, 0.773, 0.729, 0.0], (4, 1)), np.array([[0, 1, 2], [0, 2, 3]]), False
+    colours = np.tile([0.812, 0.773, 0.729, 0.0], (4, 1))
+    return corners, np.tile([0.0, 1, 0], (4, 1)), colours, np.array([[0, 1, 2], [0, 2, 3]]), False
 
 
 def strip(model, owners, skeleton, move, frames, held, yaw, pitch):

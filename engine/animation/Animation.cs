@@ -39,6 +39,7 @@ public sealed class Animation
         if (!_fittings.TryGetValue((controller, skeleton), out var fitting))
             _fittings.Add((controller, skeleton), fitting = new Fitting(controller, skeleton));
 
+        _scratch.MakeRoomFor(fitting.BoneCount);
         return fitting;
     }
 
@@ -66,13 +67,17 @@ public sealed class Animation
 /// <summary>Room to work in, shared by all animators, which take turns.</summary>
 internal sealed class AnimationScratch
 {
-    public const int MostBones = 64;
+    public BonePose[] Pose { get; private set; } = [];
 
-    public BonePose[] Pose { get; } = new BonePose[MostBones];
-
-    public BonePose[] Over { get; } = new BonePose[MostBones];
+    public BonePose[] Over { get; private set; } = [];
 
     public List<int> Calls { get; } = new(16);
 
     public List<int> UsedTriggers { get; } = new(8);
+
+    public void MakeRoomFor(int bones)
+    {
+        if (Pose.Length < bones)
+            (Pose, Over) = (new BonePose[bones], new BonePose[bones]);
+    }
 }

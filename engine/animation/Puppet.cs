@@ -6,7 +6,6 @@ internal sealed class Puppet
     private readonly ModelRenderer _renderer;
     private readonly Skeleton _skeleton;
     private readonly Fitting _fitting;
-
     private readonly List<BoneSocket> _sockets;
 
     private Puppet(Animator animator, ModelRenderer renderer, Skeleton skeleton)

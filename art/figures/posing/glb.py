@@ -76,4 +76,5 @@ def _write_calls(path, moves):
             notes.append('"calls": [' + ", ".join(f'"{at:g} {method}"' for at, method in sorted(move.calls)) + "]")
         if notes:
             lines.append(f'  "{move.name}": {{ {", ".join(notes)} }}')
-    path.write_text("// Written by art/figures/build: which clips loop, and when they call whom.\n{\n" + ",\n".join(lines) + "\n}\n")
+    head = "// Written by art/figures/build: which clips loop, and when they call whom."
+    path.write_text(head + "\n{\n" + ",\n".join(lines) + "\n}\n")

@@ -101,7 +101,8 @@ class Move:
         fine = np.arange(count * FINE // RATE + 1) / FINE * self.seconds / (count / RATE)
         channels = {}
         for name, value in self.base.items():
-            values = self._curve(self.keys[name], fine) if name in self.keys else np.tile(np.array(value, float), (len(fine), 1))
+            still = np.tile(np.array(value, float), (len(fine), 1))
+            values = self._curve(self.keys[name], fine) if name in self.keys else still
             if name in self.loose and name in self.keys:
                 values = self._follow(values, *self.loose[name])
             channels[name] = values[::FINE // RATE] * self.sizes.get(name, 1)
@@ -134,7 +135,7 @@ class Move:
                 + (3 * t**2 - 2 * t**3) * values[index + 1] + (t**3 - t**2) * long * arriving[index + 1])
 
     def _repeated(self, keys):
-        """A few keys from the passes before and after. What ends elsewhere than it began, like a wheel, goes on from there."""
+        """A few keys from the passes before and after. A wheel, which ends elsewhere than it began, goes on from there."""
         turned = 0
         if len(keys) > 1 and keys[0][0] == 0 and keys[-1][0] == self.seconds:
             turned = keys[-1][1] - keys[0][1]

@@ -34,14 +34,14 @@ run.mirror()
 run.call(0.02, "Step?").call(0.26, "Step?")
 
 blocked = MOVES.add("blocked", 0.5)
-blocked.key(0, body=(0.05, -0.02, 0), chest=(6, 0, 0), hand_left=(0.1, -0.45, 0.12), hand_right=(0.1, -0.45, 0.12), foot_left=(0.12, 0, 0),
-            foot_right=(-0.12, 0.03, 0))
+blocked.key(0, body=(0.05, -0.02, 0), chest=(6, 0, 0), hand_left=(0.1, -0.45, 0.12), hand_right=(0.1, -0.45, 0.12),
+            foot_left=(0.12, 0, 0), foot_right=(-0.12, 0.03, 0))
 blocked.key(0.08, True, body=(0.1, -0.05, 0), hips=(8, 0, 0), chest=(10, 0, 0), head=(14, 0, 0), hand_left=(0.4, -0.08, 0.04),
             hand_right=(0.4, -0.02, 0.04))
 blocked.key(0.24, body=(-0.1, -0.04, 0), hips=(-10, 0, 0), chest=(-10, 6, 0), head=(-8, 0, 0), hand_left=(0.3, -0.2, 0.22),
             hand_right=(0.3, -0.14, 0.24), foot_left=(0.05, 0.06, 0), foot_right=(-0.26, 0, 0))
-blocked.key(0.5, body=(0, -0.01, 0), hips=0, chest=(3, 0, 0), head=(0, 0, 0), hand_left=(0.05, -0.5, 0.14), hand_right=(0.05, -0.5, 0.14),
-            foot_left=(0, 0, 0), foot_right=(0, 0, 0))
+blocked.key(0.5, body=(0, -0.01, 0), hips=0, chest=(3, 0, 0), head=(0, 0, 0), hand_left=(0.05, -0.5, 0.14),
+            hand_right=(0.05, -0.5, 0.14), foot_left=(0, 0, 0), foot_right=(0, 0, 0))
 
 # Thrown back, flat within 0.4 seconds; one bounce, and a hand that falls last.
 death = MOVES.add("death", 1.2)
@@ -49,8 +49,10 @@ death.key(0, body=(0, -0.02, 0), hips=0, chest=(0, 0, 0), head=0, hand_left=(0.1
           foot_left=0, foot_right=0)
 death.key(0.1, body=(-0.15, 0.06, 0), hips=(-22, 6, 0), chest=(16, 0, 4), head=(24, 0, 0), hand_left=(0.36, 0.02, 0.2),
           hand_right=(0.4, -0.05, 0.16), foot_left=(0.05, 0.08, 0), foot_right=(-0.05, 0.02, 0))
-death.key(0.38, True, body=(-0.58, -0.54, 0), hips=(-88, 12, 0), chest=(-4, 0, 0), head=(6, 0, 0), hand_left=(0.06, 0.1, 0.48),
-          hand_right=(0.12, 0.3, 0.36), foot_left=(0.02, 0.2, 0.1), foot_right=(-0.04, 0.12, 0.06))
-death.key(0.5, body=(-0.62, -0.46, 0), hips=(-82, 12, 0), head=(-8, 10, 0), hand_right=(0.1, 0.38, 0.3), foot_left=(0.02, 0.05, 0.12))
-death.key(0.66, body=(-0.62, -0.55, 0), hips=(-89, 12, 0), head=(-2, 18, 0), hand_left=(-0.08, 0.02, 0.5), hand_right=(-0.08, 0.34, 0.38),
-          foot_left=(0, 0.02, 0.14), foot_right=(-0.1, 0.04, 0.1))
+death.key(0.38, True, body=(-0.58, -0.54, 0), hips=(-88, 12, 0), chest=(-4, 0, 0), head=(6, 0, 0),
+          hand_left=(0.06, 0.1, 0.48), hand_right=(0.12, 0.3, 0.36), foot_left=(0.02, 0.2, 0.1),
+          foot_right=(-0.04, 0.12, 0.06))
+death.key(0.5, body=(-0.62, -0.46, 0), hips=(-82, 12, 0), head=(-8, 10, 0), hand_right=(0.1, 0.38, 0.3),
+          foot_left=(0.02, 0.05, 0.12))
+death.key(0.66, body=(-0.62, -0.55, 0), hips=(-89, 12, 0), head=(-2, 18, 0), hand_left=(-0.08, 0.02, 0.5),
+          hand_right=(-0.08, 0.34, 0.38), foot_left=(0, 0.02, 0.14), foot_right=(-0.1, 0.04, 0.1))

@@ -63,23 +63,26 @@ for hand in ("left", "right"):
 # The gun comes over the right shoulder. The animator blends on into the hold of its kind.
 draw = MOVES.add("draw", 0.36, base={"held": 1})
 draw.key(0, chest=(2, 0, 0), head=(0, 0, 0), hand_right=(0.05, -0.48, 0.14), hand_left=(0.05, -0.48, 0.14), weapon=(80, 0, 0))
-draw.key(0.13, chest=(-10, -26, 0), head=(6, 24, 0), hand_right=(-0.2, 0.2, 0.1), hand_left=(0.22, -0.3, 0), weapon=(-100, 0, 20))
-draw.key(0.3, True, chest=(10, -8, 0), head=(-6, 8, 0), hand_right=reach("right", 0.47, -0.06, -0.08), hand_left=reach("left", 0.4, -0.14, 0.06),
-         weapon=(10, 0, 0))
+draw.key(0.13, chest=(-10, -26, 0), head=(6, 24, 0), hand_right=(-0.2, 0.2, 0.1), hand_left=(0.22, -0.3, 0),
+         weapon=(-100, 0, 20))
+draw.key(0.3, True, chest=(10, -8, 0), head=(-6, 8, 0), hand_right=reach("right", 0.47, -0.06, -0.08),
+         hand_left=reach("left", 0.4, -0.14, 0.06), weapon=(10, 0, 0))
 draw.key(0.36, chest=(6, -10, 0), hand_right=reach("right", 0.42, -0.1, -0.08))
 
 put_away = MOVES.add("put-away", 0.46, base={"held": 1})
-put_away.key(0, chest=(4, -10, 0), head=(-4, 10, 0), hand_right=reach("right", 0.42, -0.12, -0.1), hand_left=reach("left", 0.36, -0.14, 0.06),
-             weapon=(0, 0, 0))
+put_away.key(0, chest=(4, -10, 0), head=(-4, 10, 0), hand_right=reach("right", 0.42, -0.12, -0.1),
+             hand_left=reach("left", 0.36, -0.14, 0.06), weapon=(0, 0, 0))
 put_away.key(0.1, chest=(8, 0, 0), hand_right=(0.34, -0.26, 0.02), hand_left=(0.2, -0.36, 0.08), weapon=(14, 0, 0))
 put_away.key(0.26, chest=(-8, -24, 0), head=(4, 20, 0), hand_right=(-0.18, 0.2, 0.12), weapon=(-100, 0, 20))
-put_away.key(0.46, chest=(2, 0, 0), head=(0, 0, 0), hand_right=(0.05, -0.48, 0.14), hand_left=(0.05, -0.48, 0.14), weapon=(-60, 0, 0))
+put_away.key(0.46, chest=(2, 0, 0), head=(0, 0, 0), hand_right=(0.05, -0.48, 0.14), hand_left=(0.05, -0.48, 0.14),
+             weapon=(-60, 0, 0))
 
 # Shows off what he has found, racks it, and is ready.
 reload = MOVES.add("reload", 1.3, base={"held": 1})
 ready = HOLDS["long"]
 reload.key(0, **ready)
-reload.key(0.25, chest=(-6, -20, 4), head=(8, 14, 10), hand_right=(0.3, -0.02, -0.12), weapon=(-50, 20, -14), gripped=1, grip=(0.26, 0, 0.06))
+reload.key(0.25, chest=(-6, -20, 4), head=(8, 14, 10), hand_right=(0.3, -0.02, -0.12), weapon=(-50, 20, -14), gripped=1,
+           grip=(0.26, 0, 0.06))
 reload.key(0.55, weapon=(-46, 24, -10), grip=(0.3, 0, 0.06)).key(0.64, True, grip=(0.08, 0, 0.07), chest=(-2, -26, 4))
 reload.key(0.72, grip=(0.1, 0, 0.07)).key(0.82, True, grip=(0.32, 0, 0.06), chest=(-8, -18, 4))
 reload.key(1.05, **changed(ready, weapon=(6, 0, 0), chest=(3, 0, 0))).key(1.3, **ready)
@@ -90,7 +93,8 @@ stand.key(0.8, body=(0, -0.075, 0.01), hips=(3, -4, 0))
 
 
 # When in half a stride, how high the hips are, and where on its way (1 to -1) the foot on the ground and the lifted one are.
-STEP = ((0, -0.13, 1, -0.9, 0.06), (0.065, -0.12, 0.5, -0.6, 0.16), (0.13, -0.07, 0, 0, 0.17), (0.195, -0.08, -0.5, 0.7, 0.12))
+STEP = ((0, -0.13, 1, -0.9, 0.06), (0.065, -0.12, 0.5, -0.6, 0.16),
+        (0.13, -0.07, 0, 0, 0.17), (0.195, -0.08, -0.5, 0.7, 0.12))
 
 
 def steps(name, forward, left):
@@ -98,7 +102,8 @@ def steps(name, forward, left):
     stride = MOVES.add(f"shoot-walk-{name}", 0.52, loops=True)
     for half, planted, lifted in ((0, "left", "right"), (0.26, "right", "left")):
         for at, height, on_ground, in_air, lift in STEP:
-            feet = {f"foot_{foot}": (forward * way * 0.44, up, 0.08 + abs(left) * 0.05 + left * way * 0.36 * (1 if foot == "left" else -1))
+            apart = 0.08 + abs(left) * 0.05
+            feet = {f"foot_{foot}": (forward * way * 0.44, up, apart + left * way * (0.36 if foot == "left" else -0.36))
                     for foot, way, up in ((planted, on_ground, 0), (lifted, in_air, lift))}
             stride.key(half + at, body=(forward * 0.03, height, left * 0.03), hips=(forward * 6 + 2, 0, -left * 6), **feet)
         stride.call(half + 0.02, "Step?")
