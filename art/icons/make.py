@@ -24,14 +24,22 @@ VIEWS = {
     "tools": (-100, 8, 0, ""),
     "guns": (-75, 12, -28, ""),
     "turrets": (32, 30, 0, "_turret"),
+    "figures": (22, 12, 0, ""),
+    "lootables": (32, 25, 0, ""),
+    "fences": (20, 20, 0, ""),
+    "places": (32, 30, 0, ""),
+    "vehicles": (50, 20, 0, ""),
 }
+
+# Nobody needs a picture of broken things and of parts.
+LEFT_OUT = ("_hit", "_ruin", "_damaged", "_medium", "_broken", "_working", "_pad", "_clutter", "_roof", "_walls", "post")
 
 # Models that show their best side elsewhere.
 OWN_VIEWS = {"glass": (-28, 20, 0)}
 
 
-def take(path, yaw, pitch, roll):
-    """Coverage is what a white and a black ground leave of themselves."""
+def take(path, yaw, pitch, roll, bust):
+    """Figures are seen from the chest up. Coverage is what a white and a black ground leave of themselves."""
     model = picture.load(path)
     points = model[0]
     scene = picture.Scene()
@@ -41,7 +49,7 @@ def take(path, yaw, pitch, roll):
     lean = math.radians(roll)
     camera.right, camera.up = (camera.right * math.cos(lean) + camera.up * math.sin(lean),
                                camera.up * math.cos(lean) - camera.right * math.sin(lean))
-    fit(camera, points)
+    fit(camera, points[points[:, 1] > points[:, 1].max() * 0.55] if bust else points)
     light = {**picture.DAY, "from": (230, 55), "sun": (1.5, 1.35, 1.1), "sky": (0.5, 0.6, 0.95), "ground": (0.6, 0.5, 0.45)}
     white, black = (picture.draw(scene, camera, SIZE, SIZE, {**light, "fog": (ground,) * 3}, finer=3, north=-yaw) for ground in (1, 0))
     cover = 1 - (white - black).mean(axis=2, keepdims=True)
@@ -63,9 +71,9 @@ def fit(camera, points):
 def main(names):
     for folder, (yaw, pitch, roll, end) in VIEWS.items():
         for path in sorted((CONTENT / "models" / folder).glob("*.glb")):
-            if not names or path.stem in names:
+            if path.stem in names or not names and not path.stem.endswith(LEFT_OUT):
                 view = OWN_VIEWS.get(path.stem, (yaw, pitch, roll))
-                picture.save(CONTENT / "icons" / "models" / f"{path.stem}{end}.png", take(path, *view))
+                picture.save(CONTENT / "icons" / "models" / f"{path.stem}{end}.png", take(path, *view, bust=folder == "figures" and not path.stem.startswith("huge")))
                 print(path.stem)
 
 
