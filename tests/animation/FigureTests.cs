@@ -64,6 +64,36 @@ public sealed class FigureTests : IDisposable
         Assert.Equal([.. blow, .. blow, .. blow, .. blow.Select(call => call == "Loot" ? "CritLoot" : call)], tool.Heard);
     }
 
+    [Fact]
+    public void In_a_fight_the_gun_comes_out_fires_and_goes_away()
+    {
+        var survivor = Place("survivor", "survivor", new Tool());
+        survivor.Set("WeaponIndex", 2);
+        survivor.SetWeight(2, 1);
+        Tell("WeaponTakeOut", "ShootingAttackEnter", "ShootingEnter");
+        _world.Run(0.5f);
+        Assert.Equal(("Aim", "Hold", "Hold"), States());
+
+        survivor.SetWeight(2, 0);
+        survivor.SetWeight(1, 1);
+        survivor.Set("Motion", true);
+        Tell("Shoot");
+        _world.Run(0.1f);
+        Assert.Equal(("AimMove", "Shoot", "Hold"), States());
+
+        survivor.SetWeight(2, 1);
+        survivor.Set("Motion", false);
+        Tell("WeaponPutDown", "MotionEnter");
+        _world.Run(0.5f);
+        Tell("WeaponPutDown");
+        _world.Run(0.1f);
+        Assert.Equal(("Idle", "Hold", "Empty"), States());
+
+        void Tell(params string[] words) => Array.ForEach(words, survivor.Trigger);
+
+        (string, string, string) States() => (survivor.StateOf(0), survivor.StateOf(1), survivor.StateOf(2));
+    }
+
     [Theory]
     [InlineData("zombie", 2, 1.8f)]
     [InlineData("quick_zombie", 1.2f, 1.8f)]
