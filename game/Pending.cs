@@ -1,23 +1,4 @@
 // Names that others already use. Each one moves to a file of its own, in its folder, when its turn comes.
-namespace Engine
-{
-    public sealed class AudioClip : Asset;
-
-    public sealed class AudioSource : Component
-    {
-        public AudioClip? Clip { get; set; }
-        public bool IsMuted { get; set; }
-        public bool IsPlaying { get; private set; }
-        public void Play() => IsPlaying = Clip is not null;
-        public void Stop() => IsPlaying = false;
-    }
-
-    public static class Mixer
-    {
-        public static void SetVolume(this Audio sound, string parameter, float decibels) => _ = (sound, parameter, decibels);
-    }
-}
-
 namespace Game.Entity
 {
     public enum BulletType { Weapon, Ballistic, Colt, Missile }

@@ -145,6 +145,7 @@ public sealed class World : IDisposable
     public void NotifyPause(bool isPaused)
     {
         Lifecycle.Notify(Objects.Scenes, isPaused ? static component => component.OnPause() : static component => component.OnResume());
+        Sound.Pause(isPaused);
         Preferences.Flush();
     }
 

@@ -68,6 +68,7 @@ public sealed class GameWindow : IPointerSource
         var script = options.Script is { } file ? new WindowScript(file, ReadScript(file)) : null;
         using var world = new World(new WorldOptions { Data = OpenData(game, options) });
         world.Log.Written += WriteLog;
+        OpenSound(world.Sound, options);
         world.Content.Check();
         Open(game, options);
 
@@ -100,6 +101,24 @@ public sealed class GameWindow : IPointerSource
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             throw new LaunchException($"Nothing can be saved in {folder}: {exception.Message} Choose another folder with --data.", exception);
+        }
+    }
+
+    private static void OpenSound(Audio sound, LaunchOptions options)
+    {
+        if (options.SoundFile is not { } file)
+        {
+            sound.OpenSpeakers();
+            return;
+        }
+
+        try
+        {
+            sound.RecordTo(file);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            throw new LaunchException($"No sound can be written into {file}: {exception.Message}", exception);
         }
     }
 

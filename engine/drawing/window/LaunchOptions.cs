@@ -10,6 +10,7 @@ internal sealed record LaunchOptions
           --scene NAME       begin in this scene
           --data DIR         keep saved games here
           --size 1280x720    size of the window
+          --sound FILE.wav   write down what would be heard, instead of playing it
           --script FILE      play by a script, for tests and pictures:
                              wait SECONDS, press X Y, drag X Y SECONDS, release, click X Y,
                              picture FILE.png, minimise, restore, quit
@@ -22,6 +23,8 @@ internal sealed record LaunchOptions
     public int Width { get; private set; } = 1280;
 
     public int Height { get; private set; } = 720;
+
+    public string? SoundFile { get; private set; }
 
     public string? Script { get; private set; }
 
@@ -44,6 +47,9 @@ internal sealed record LaunchOptions
                     break;
                 case "--size":
                     options.SetSize(Value());
+                    break;
+                case "--sound":
+                    options.SoundFile = Value();
                     break;
                 case "--script":
                     options.Script = Value();

@@ -1,0 +1,61 @@
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>
+/// A sound from an .ogg or .wav file below content/sounds, or made in code. It is decoded once, in the background as soon as
+/// somebody listens, else when its length is asked for.
+/// </summary>
+public sealed class AudioClip : Asset
+{
+    /// <summary>Samples a second.</summary>
+    public const int Rate = 44100;
+
+    private readonly Lazy<Waves> _waves;
+
+    /// <summary>Makes a clip of 16-bit samples. With two channels, left and right take turns.</summary>
+    public AudioClip(short[] samples, int channels = 1)
+    {
+        _waves = new Lazy<Waves>(new Waves(samples, channels));
+        Family = SoundFamily.None;
+    }
+
+    internal AudioClip(string file, SoundFamily family, Action<string> reportProblem)
+    {
+        _waves = new Lazy<Waves>(() => Decode(file, reportProblem));
+        Family = family;
+    }
+
+    public float Seconds => (float)_waves.Value.Length / Rate;
+
+    internal SoundFamily Family { get; }
+
+    /// <summary>Nothing while the clip is being decoded. The audio thread must never wait.</summary>
+    internal Waves? ReadyWaves => _waves.IsValueCreated ? _waves.Value : null;
+
+    internal void Prepare() => Task.Run(() => _waves.Value);
+
+    private static unsafe Waves Decode(string file, Action<string> reportProblem)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+        var wave = Raylib.LoadWave(file);
+
+        if (!Raylib.IsWaveValid(wave))
+        {
+            reportProblem($"{file} can't be decoded and stays silent. Is it a whole OGG Vorbis or WAV file?");
+            return new Waves([], 1);
+        }
+
+        var channels = Math.Min((int)wave.Channels, 2);
+        Raylib.WaveFormat(ref wave, Rate, 16, channels);
+        var samples = new ReadOnlySpan<short>(wave.Data, (int)wave.SampleCount * channels).ToArray();
+        Raylib.UnloadWave(wave);
+        return new Waves(samples, channels);
+    }
+}
+
+/// <summary>The decoded samples of a clip. Its length counts both channels as one.</summary>
+internal sealed record Waves(short[] Samples, int Channels)
+{
+    public int Length { get; } = Samples.Length / Channels;
+}

@@ -1,0 +1,127 @@
+namespace Engine;
+
+/// <summary>
+/// Plays one clip at a time. Its sound goes with real time, so it plays on in a paused game. A source has no volume:
+/// each clip carries its own. When its object is switched off, a loop ends, while a single sound rings out.
+/// </summary>
+/// <example><code>
+/// _source.Clip = _settings.HitSound;
+/// _source.Play();
+/// </code></example>
+public sealed class AudioSource : Component
+{
+    private AudioClip? _clip;
+    private Voice? _voice;
+    private float _stray;
+    private double _passed;
+
+    /// <summary>Another clip ends what is playing.</summary>
+    [Authored]
+    public AudioClip? Clip
+    {
+        get => _clip;
+        set
+        {
+            if (value == _clip)
+                return;
+
+            Stop();
+            _clip = value;
+        }
+    }
+
+    [Authored]
+    public MixerGroup Group { get; set; }
+
+    [Authored]
+    public bool Loops { get; set; }
+
+    /// <summary>A muted source plays on, unheard.</summary>
+    [Authored]
+    public bool IsMuted { get; set; }
+
+    /// <summary>Speed and height of the sound; 2 is an octave up.</summary>
+    [Authored]
+    public float Pitch { get; set; } = 1;
+
+    /// <summary>Begins by itself each time the source is switched on.</summary>
+    [Authored]
+    public bool PlaysWhenEnabled { get; set; }
+
+    public bool IsPlaying { get; private set; }
+
+    /// <summary>False for a sound that came when its family, or the ear, was full. Loops come in as soon as there is room.</summary>
+    public bool IsHeard { get; private set; }
+
+    private float Speed => Pitch * _stray > Voice.Slowest ? Math.Min(Pitch * _stray, Voice.Fastest) : Voice.Slowest;
+
+    private float Gain => IsMuted ? 0 : World.Sound.GainOf(Group);
+
+    /// <summary>Plays the clip from its start, instead of whatever the source was playing. Without a clip there is silence.</summary>
+    public void Play()
+    {
+        Stop();
+
+        if (_clip is null)
+            return;
+
+        IsPlaying = true;
+        _passed = 0;
+        _stray = World.Sound.Stray(_clip.Family);
+        World.Sound.Begin(this);
+    }
+
+    public void Stop()
+    {
+        if (!IsPlaying)
+            return;
+
+        World.Sound.Forget(this);
+        Hush();
+        IsPlaying = false;
+    }
+
+    protected internal override void OnEnable()
+    {
+        if (PlaysWhenEnabled)
+            Play();
+    }
+
+    internal void Hear(Mixer? mixer)
+    {
+        IsHeard = true;
+        _voice = mixer?.Start(this, _clip!, Speed, Gain, Loops);
+    }
+
+    /// <summary>Plays on unheard.</summary>
+    internal void Hush()
+    {
+        if (_voice?.Owner == this)
+            _voice.Leave();
+
+        _voice = null;
+        IsHeard = false;
+    }
+
+    /// <summary>Returns false at the end of the sound.</summary>
+    internal bool Advance(float realSeconds)
+    {
+        _passed += realSeconds * Speed;
+
+        if (Loops && !IsRunning)
+            Hush();
+        else if (Loops || _passed < _clip!.Seconds)
+        {
+            if (_voice?.Owner == this)
+                _voice.Tune(Speed, Gain, Loops);
+
+            return true;
+        }
+
+        // A sound that ends by itself keeps its voice: the last milliseconds are still on their way to the ear.
+        _voice = null;
+        IsHeard = false;
+        IsPlaying = false;
+        return false;
+    }
+}

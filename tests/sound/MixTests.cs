@@ -1,0 +1,98 @@
+using Engine;
+
+namespace Tests.Sound;
+
+/// <summary>Listens to what the mixer gives to the speakers.</summary>
+public sealed class MixTests : IDisposable
+{
+    private const float Loud = 0.5f;
+
+    private readonly Studio _studio = new();
+
+    [Fact]
+    public void A_stopped_sound_fades_instead_of_clicking()
+    {
+        var source = Play(Steady(Loud));
+        _studio.World.Run(0.1f);
+        source.Stop();
+        _studio.World.Run(0.1f);
+
+        var ears = _studio.Listen();
+        var edge = ears.Zip(ears.Skip(2), (before, after) => MathF.Abs(after - before)).Max();
+
+        Assert.Equal(Loud, ears[1000], 0.01f);
+        Assert.Equal(0, ears[^1]);
+        Assert.True(edge < 0.01f, $"The sound jumps by {edge}.");
+    }
+
+    [Fact]
+    public void Many_loud_sounds_bend_instead_of_clipping()
+    {
+        for (var i = 0; i < 3; i++)
+            Play(Steady(Loud));
+
+        _studio.World.Run(0.1f);
+        Assert.InRange(_studio.Listen().Max(), 0.95f, 0.9999f);
+    }
+
+    [Theory]
+    [InlineData("musicVolume", -6, 0.25f)]
+    [InlineData("musicVolume", -80, 0)]
+    [InlineData("soundVolume", -80, Loud)]
+    public void Each_group_has_a_volume_of_its_own(string parameter, float decibels, float heard)
+    {
+        _studio.World.World.Sound.SetVolume(parameter, decibels);
+        Play(Steady(Loud), MixerGroup.Music);
+        _studio.World.Run(0.1f);
+
+        Assert.Equal(heard, _studio.Listen().Max(), 0.01f);
+    }
+
+    [Fact]
+    public void A_loop_has_no_gap_and_stands_still_while_minimised()
+    {
+        var source = Play(Steady(Loud, seconds: 0.01f), loop: true);
+        _studio.World.Run(0.1f);
+        _studio.World.World.NotifyPause(true);
+        _studio.World.Run(0.1f);
+        _studio.World.World.NotifyPause(false);
+        _studio.World.Run(0.1f);
+
+        var ears = _studio.Listen();
+        Assert.True(source.Loops);
+        Assert.Equal(Loud, ears[..(ears.Length / 3)].Min(), 0.01f);
+        Assert.Equal(0, ears[ears.Length / 2]);
+        Assert.Equal(Loud, ears[^1], 0.01f);
+    }
+
+    [Fact]
+    public void Steady_play_leaves_no_garbage()
+    {
+        var sources = Enumerable.Range(0, 30).Select(_ => _studio.Play("t_machine.1", loop: true)).ToList();
+
+        var bytes = Garbage.Of(() =>
+        {
+            sources[0].Play();
+            _studio.World.Step();
+        });
+
+        Assert.Equal(0, bytes);
+    }
+
+    public void Dispose() => _studio.Dispose();
+
+    private static AudioClip Steady(float level, float seconds = 1)
+    {
+        var samples = new short[(int)(seconds * AudioClip.Rate)];
+        Array.Fill(samples, (short)(level * short.MaxValue));
+        return new AudioClip(samples);
+    }
+
+    private AudioSource Play(AudioClip clip, MixerGroup group = MixerGroup.Sound, bool loop = false)
+    {
+        var source = _studio.Source(loop: loop, group: group);
+        source.Clip = clip;
+        source.Play();
+        return source;
+    }
+}
