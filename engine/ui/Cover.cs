@@ -87,7 +87,7 @@ public sealed class Cover : Graphic
 
         canvas.Flush();
         device.UpdateTexture(_texture, 0, 0, width, height, bitmap.GetPixels());
-        _picture = new Sprite(_texture, Rect.Size, new UiArea(Vector2.Zero, new Vector2(width, height) / TextureSize));
+        _picture = new Sprite(_texture, Rect.Size, new UiArea(new Vector2(0.5f) / TextureSize, new Vector2(width - 1, height - 1) / TextureSize));
         _drawn.Clear();
         _drawn.AddRange(_wanted);
     }

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A text. It may carry the tags that <see cref="RichText"/> knows.</summary>
+/// <summary>
+/// A text. Passages between <c>&lt;b&gt;</c>, <c>&lt;i&gt;</c>, <c>&lt;color=#FFC02E&gt;</c> or <c>&lt;size=80%&gt;</c> and
+/// the closing tag look different, and <c>&lt;icon=gem&gt;</c> sets a sprite among the letters.
+/// </summary>
 public sealed class Label : Graphic, IArranged, IChecked
 {
     private readonly record struct Setting(string Text, Font? Font, float Size, float LineSpacing, float Width, float SmallestSize);
@@ -73,6 +76,7 @@ public sealed class Label : Graphic, IArranged, IChecked
     public bool FitsHeight { get; set; }
 
     /// <summary>How much of the text is written already, from 0 to 1. Letters don't move while it grows.</summary>
+    [Authored]
     public float Revealed { get; set; } = 1;
 
     public override Vector2 PreferredSize => Layout(Rect.Size).Size;

@@ -69,6 +69,13 @@ public sealed class TextTests : IDisposable
     }
 
     [Fact]
+    public void An_unknown_icon_is_reported_and_its_tag_shown()
+    {
+        Assert.True(_label.WidthOf("<icon=gme>") > _label.WidthOf("icon"));
+        Assert.Contains(_ui.Logged, entry => entry.Level == LogLevel.Error && entry.Text.Contains("gme"));
+    }
+
+    [Fact]
     public void A_text_is_revealed_letter_by_letter_without_moving()
     {
         _label.Text = "abcd";

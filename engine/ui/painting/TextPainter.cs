@@ -21,18 +21,19 @@ internal static class TextPainter
         var count = revealed >= 1 ? layout.Glyphs.Count : (int)MathF.Round(layout.Glyphs.Count * revealed);
 
         if (material.UnderlayColor.A > 0)
-            painter.Layer(layout, area, align, material.UnderlayColor.WithAlpha(material.UnderlayColor.A * color.A), count, material.Underlay, material.Outline, material.Softness, false);
+            painter.Draw(new Layer(Faded(material.UnderlayColor, color), material.Underlay, material.Outline, material.Softness), layout, area, align, count);
 
         if (material.Outline > 0)
-            painter.Layer(layout, area, align, material.OutlineColor.WithAlpha(material.OutlineColor.A * color.A), count, Vector2.Zero, material.Outline, 0, false);
+            painter.Draw(new Layer(Faded(material.OutlineColor, color), default, material.Outline, 0), layout, area, align, count);
 
-        painter.Layer(layout, area, align, color, count, Vector2.Zero, 0, 0, true);
+        painter.Draw(new Layer(color, default, 0, 0, IsFace: true), layout, area, align, count);
         painter.ShowsThrough = false;
     }
 
-    private static void Layer(this UiPainter painter, TextLayout layout, UiArea area, Vector2 align, Color color, int count, Vector2 shift, float outline, float softness, bool isFace)
+    private static Color Faded(Color color, Color like) => color.WithAlpha(color.A * like.A);
+
+    private static void Draw(this UiPainter painter, in Layer layer, TextLayout layout, UiArea area, Vector2 align, int count)
     {
-        var tint = painter.Tint(color);
         var baseline = Baseline(layout, area, align.Y);
 
         // The lines of an Arabic paragraph begin below each other, wherever the paragraph stands.
@@ -41,26 +42,25 @@ internal static class TextPainter
 
         foreach (var line in layout.Lines)
         {
-            var start = new Vector2(left + ((layout.Size.X - line.Width) * alignInside), baseline) + shift;
+            var start = new Vector2(left + ((layout.Size.X - line.Width) * alignInside), baseline) + layer.Shift;
             var end = Math.Min(line.FirstGlyph + line.GlyphCount, count);
 
             for (var i = line.FirstGlyph; i < end; i++)
             {
                 var glyph = layout.Glyphs[i];
-                var style = layout.Styles[glyph.Style];
-
-                if (style.Icon is { } icon)
-                {
-                    if (isFace)
-                        painter.Icon(icon, start + glyph.Place, glyph, icon.IsMark ? (style.Color ?? color).WithAlpha(color.A) : Color.White.WithAlpha(color.A));
-
-                    continue;
-                }
-
-                var own = isFace && style.Color is { } different ? painter.Tint(different.WithAlpha(different.A * color.A)) : tint;
-                painter.Glyph(glyph, start + glyph.Place, style.IsItalic ? Slant : 0, outline, softness, own);
+                painter.Draw(layer, layout.Styles[glyph.Style], glyph, start + glyph.Place);
             }
         }
+    }
+
+    private static void Draw(this UiPainter painter, in Layer layer, in TextStyle style, in PlacedGlyph glyph, Vector2 place)
+    {
+        var color = layer.IsFace && style.Color is { } own ? Faded(own, layer.Color) : layer.Color;
+
+        if (style.Icon is null)
+            painter.Glyph(glyph, place, style.IsItalic ? Slant : 0, layer.Outline, layer.Softness, painter.Tint(color));
+        else if (layer.IsFace)
+            painter.Icon(style.Icon, place, glyph, style.Icon.IsMark ? color : Faded(Color.White, layer.Color));
     }
 
     /// <summary>
@@ -151,4 +151,7 @@ internal static class TextPainter
             canvas.DrawPath(shape, paint);
         }, left, -bottom);
     }
+
+    /// <summary>All letters of a text in one dress: their shadows, their outlines, or the letters themselves.</summary>
+    private readonly record struct Layer(Color Color, Vector2 Shift, float Outline, float Softness, bool IsFace = false);
 }

@@ -2,11 +2,7 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>
-/// Reads the tags in a text: <c>&lt;b&gt;</c>, <c>&lt;i&gt;</c>, <c>&lt;color=#FFC02E&gt;</c>, <c>&lt;size=30&gt;</c> or
-/// <c>&lt;size=80%&gt;</c>, each up to its <c>&lt;/…&gt;</c>, and <c>&lt;icon=gem&gt;</c> for a sprite among the letters.
-/// Whatever else stands between angle brackets is shown as it is.
-/// </summary>
+/// <summary>Parts the tags of a <see cref="Label"/> from its text. Whatever else stands between angle brackets is shown.</summary>
 internal sealed class RichText(World world)
 {
     /// <summary>Stands for an icon in <see cref="Characters"/>.</summary>
@@ -64,7 +60,7 @@ internal sealed class RichText(World world)
             "i" => current with { IsItalic = true },
             "color" when TryColor(value) is { } color => current with { Color = color },
             "size" when TrySize(value, size) is { } factor => current with { SizeFactor = factor },
-            "icon" when value != "" => current with { Icon = world.Assets.Get<Sprite>(value) },
+            "icon" when FindIcon(value) is { } icon => current with { Icon = icon },
             _ => null,
         };
 
@@ -91,6 +87,15 @@ internal sealed class RichText(World world)
 
         style = _open.Pop().Style;
         return true;
+    }
+
+    private Sprite? FindIcon(string name)
+    {
+        if (world.Assets.Find(typeof(Sprite), name, out var problem) is Sprite icon)
+            return icon;
+
+        world.Log.Error($"A text asks for the icon \"{name}\": {problem}");
+        return null;
     }
 
     private static Color? TryColor(string value)
