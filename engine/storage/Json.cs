@@ -14,14 +14,14 @@ public sealed class Json
 {
     private readonly JsonSerializerOptions _options;
 
-    private Json(Action<JsonTypeInfo> describe, bool ignoresCase = false) => _options = new JsonSerializerOptions
+    private Json(Action<JsonTypeInfo> describe, bool ignoresCase = false, Assets? assets = null) => _options = new JsonSerializerOptions
     {
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { describe } },
         PropertyNameCaseInsensitive = ignoresCase,
         IncludeFields = true,
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-        Converters = { new AssetNameConverter() },
+        Converters = { new AssetNameConverter(assets) },
     };
 
     /// <summary>
@@ -38,6 +38,9 @@ public sealed class Json
     /// property is stored as <c>&lt;Name&gt;k__BackingField</c>.
     /// </summary>
     public static Json Fields { get; } = new(JsonMembers.DescribeFields);
+
+    /// <summary>Like <see cref="Fields"/>, and turns the names of assets back into them.</summary>
+    public static Json FieldsWith(Assets assets) => new(JsonMembers.DescribeFields, assets: assets);
 
     public string Write<T>(T value) => JsonSerializer.Serialize(value, value?.GetType() ?? typeof(T), _options);
 

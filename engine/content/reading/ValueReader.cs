@@ -159,11 +159,12 @@ internal sealed class ValueReader(World world, Content content, ReferenceReader 
         if (!node.IsObject && !node.IsList)
             return Refuse(node, $"expected the values of a {type.Name}, found {node.Describe()}.");
 
+        var isNew = type.IsValueType && (current is null || current.Equals(Activator.CreateInstance(type)));
         var plain = current?.GetType() == type ? current : AuthoredType.Of(type).Create();
         content.Problems.Remember(plain, node);
         ReadMembers(node, plain, scope);
 
-        if (type.IsValueType && (current is null || current.Equals(Activator.CreateInstance(type))))
+        if (isNew)
             ReportLeftOut(node, type);
 
         return plain;

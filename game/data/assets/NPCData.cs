@@ -81,3 +81,17 @@ public sealed class NPCUpgradeData : Asset, IChecked
         check.IsAbove0(HealingFrequency, "healing never ends");
     }
 }
+
+/// <summary>New values of a companion's level, as they come from afar.</summary>
+public sealed class NPCJsonRemoteFormat(int health, int damage, TimeDuration recoveryTimer)
+{
+    private readonly int _health = health;
+    private readonly int _damage = damage;
+    private readonly TimeDuration _recoveryTimer = recoveryTimer;
+
+    public int Health => _health;
+
+    public int Damage => _damage;
+
+    public TimeDuration RecoveryTimer => _recoveryTimer;
+}

@@ -12,9 +12,9 @@ public sealed class WeaponConfig : Asset, IChecked
 }
 
 /// <summary>All levels of the character's gun. A level that isn't there has no weapons and none to follow.</summary>
-public readonly record struct LevelWeaponContainer
+public readonly struct LevelWeaponContainer(List<WeaponData> weapons)
 {
-    [Authored] private readonly List<WeaponData> _weapons;
+    [Authored] private readonly List<WeaponData> _weapons = weapons;
 
     public bool TryGetWeaponBy(int level, [MaybeNullWhen(false)] out WeaponData weapon)
     {

@@ -1,0 +1,94 @@
+using Engine;
+using Game;
+using Game.Config;
+using Game.Data;
+
+namespace Tests.Data;
+
+public sealed class RemoteValueTests : IDisposable
+{
+    private readonly TestWorld _world = new();
+
+    [Fact]
+    public void Companions_take_new_values_level_by_level()
+    {
+        Receive(new RemoteGameConfig
+        {
+            NPC = """{"_npcRemotes":[{"_health":500,"_damage":7,"_recoveryTimer":{"_seconds":9}},{"_health":-1},{},{"_health":600}]}""",
+        });
+
+        GameConfig.Instance.JsonRemotes.WriteJsonRemotes();
+
+        var (rowan, skyler) = (Get<NPCData>("rowan"), Get<NPCData>("skyler"));
+        Assert.Equal((500, 7, TimeSpan.FromSeconds(9)), (rowan.Upgrades[0].Health, rowan.Upgrades[0].Damage, rowan.Upgrades[0].RecoveryTime));
+        Assert.Equal(170, rowan.Upgrades[1].Health);
+        Assert.Equal((0, 0), (rowan.Upgrades[2].Health, rowan.Upgrades[2].Damage));
+        Assert.Equal([600, 170, 240], skyler.Upgrades.Select(level => level.Health));
+        Assert.Contains("negative", Assert.Single(_world.Logged).Text);
+    }
+
+    [Theory]
+    [InlineData(null, 0)]
+    [InlineData("", 0)]
+    [InlineData("{}", 0)]
+    [InlineData("""{"_npcRemotes":[{"_health":""", 1)]
+    [InlineData("""{"_npcRemotes":"none"}""", 1)]
+    public void A_text_without_values_changes_nothing(string? text, int errors)
+    {
+        Receive(new RemoteGameConfig { NPC = text });
+
+        GameConfig.Instance.JsonRemotes.WriteNPCJson();
+
+        Assert.Equal(120, Get<NPCData>("rowan").Upgrades[0].Health);
+        Assert.Equal(errors, _world.World.Log.ErrorCount);
+    }
+
+    [Fact]
+    public void What_was_exported_can_come_back()
+    {
+        var remotes = GameConfig.Instance.JsonRemotes;
+        var site = Get<TurretBuildData>("site_1");
+        var colt = Get<ColtTurretData>("colt_1");
+
+        remotes.ReadTurretBuildJson();
+        remotes.ReadColtJson();
+        remotes.ReadWavesJson();
+        var (sites, colts, waves) = (_world.Logged[0].Text, _world.Logged[1].Text, _world.Logged[2].Text);
+        Receive(new RemoteGameConfig
+        {
+            TurretBuilds = sites.Replace("\"_capacity\":20", "\"_capacity\":21"),
+            ColtTurrets = colts.Replace("<Damage>k__BackingField\":9", "<Damage>k__BackingField\":10"),
+            Waves = waves,
+        });
+        remotes.WriteTurretBuildJson();
+        remotes.WriteColtJson();
+        remotes.WriteWavesJson();
+
+        Assert.Equal(new ResourceCapacity(Get<ResourceData>("wood"), 21, isPerkAffect: true), Assert.Single(site.Resources));
+        Assert.Equal(TimeSpan.FromSeconds(6), site.Duration);
+        Assert.Equal((10, 9, 12), (colt.Attack.Damage, colt.Overlap.OverlapRadius, colt.Reload.AmmoCapacity));
+        Assert.Equal(9, Get<WaveSequenceData>("wave_1").GeneralWaveCapacity);
+        Assert.Equal(0, _world.World.Log.ErrorCount);
+    }
+
+    [Fact]
+    public void A_turret_takes_its_own_block_only_from_its_own_kind()
+    {
+        var colt = Get<ColtTurretData>("colt_1");
+        var laser = Get<LazerTurretData>("laser_3");
+        var block = colt.Colt;
+
+        colt.SetSerializableFormat(laser.GetSerializableFormat());
+
+        Assert.Equal((laser.Attack, laser.Reload, block), (colt.Attack, colt.Reload, colt.Colt));
+        Assert.Throws<NotSupportedException>(Get<MachinegunTurretData>("machine_gun_1").GetSerializableFormat);
+        Assert.Same(Get<BaseTurretData>("colt").GetByLevel(2), Get<BaseTurretData>("colt").GetByLevel(10));
+    }
+
+    public void Dispose() => _world.Dispose();
+
+    private static void Receive(RemoteGameConfig config) =>
+        typeof(VantrelManager).GetProperty(nameof(VantrelManager.remoteConfig))!.SetValue(null, config);
+
+    private T Get<T>(string name) where T : Asset => _world.World.Assets.Get<T>(name);
+}

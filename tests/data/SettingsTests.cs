@@ -1,0 +1,102 @@
+using System.Reflection;
+using Engine;
+using Game.Config;
+using Tests.Content;
+
+namespace Tests.Data;
+
+public sealed class SettingsTests
+{
+    [Fact]
+    public void A_setting_is_read_by_its_path_and_belongs_to_the_running_world()
+    {
+        using var world = new TestWorld();
+        var first = GameConfig.Instance;
+        Assert.Same(first, GameConfig.Instance);
+        Assert.Equal(6, GameConfig.Instance.Character.Motion.MotionSpeed);
+        Assert.Same(world.World.Assets.Get<Game.Data.ResourceData>("wood"), GameConfig.Instance.ResourceData.Resources[0]);
+
+        using var next = new TestWorld();
+        Assert.NotSame(first, GameConfig.Instance);
+    }
+
+    [Fact]
+    public void Without_settings_the_log_says_so()
+    {
+        using var content = new ContentFolder();
+        using var world = Open(content);
+
+        Assert.Null(GameConfig.Instance);
+        Assert.Equal("There are no objects of type Game.Config.GameConfig", Assert.Single(world.Logged).Text);
+    }
+
+    [Fact]
+    public void Values_that_are_missing_or_would_break_the_game_are_named()
+    {
+        using var content = new ContentFolder()
+            .With("data/input.json", """
+                { "InputConfig": {
+                  "blindZone": 12,
+                  "sensitivityLimit": 0,
+                } }
+                """)
+            .With("data/camera.json", """
+                { "CameraConfig": {
+                  "general": { "fovTransitionDuration": 1, "fovTransitionCurve": "Linear" },
+                  "stayCameraConfig": { "followTargetSpeed": 3 },
+                  "moveCameraConfig": { "followingSpeed": 6 },
+                  "taskObserveCamera": { "observeDuration": 1, "observeDurationLimits": [1, 2], "observeDurationPerDistance": 0, "observeCurve": "Linear" },
+                } }
+                """)
+            .With("data/tree.json", """{ "DestructionSequence": [] }""")
+            .With("data/zombie.json", """
+                { "EnemyData": {
+                  "health": 1,
+                  "attackDistance": 0.9, "endDistance": 0.9 } }
+                """);
+        using var world = Open(content);
+
+        var report = Assert.Throws<ContentException>(world.World.Content.Check).Message.Split('\n');
+
+        Assert.Equal(
+        [
+            "The content has 6 mistakes:",
+            "data/camera.json:4: CameraConfig.moveCameraConfig: curve is left out.",
+            "data/input.json:1: InputConfig.sensitivity: has to be above 0, or nobody can move.",
+            "data/input.json:1: InputConfig.sensitivity: is left out.",
+            "data/input.json:3: InputConfig.sensitivityLimit: has to be above 0, or nobody can move.",
+            "data/tree.json:1: DestructionSequence.levelOfDestruction: nothing is shown at 0, 1, 2 per cent of health. The ranges have to cover 0 to 100.",
+            "data/zombie.json:3: EnemyData.endDistance: has to be below 1 and below the attack distance, or it stops before it can hit, and never finds its fence.",
+        ], report);
+    }
+
+    [Fact]
+    public void Rules_find_what_only_fails_when_assets_meet()
+    {
+        using var content = new ContentFolder()
+            .With("layers.json", """{ "Enemy": [], "AwaitEnemy": [] }""")
+            .With("templates/sting.json", """{ "MissileBulletController": { } }""")
+            .With("data/resources.json", """
+                [
+                  { "name": "wood", "ResourceData": { "id": 1 } },
+                  { "name": "iron", "ResourceData": { "id": 1 } },
+                ]
+                """)
+            .With("data/missile.json", """{ "MissileBulletData": { "damageLayer": ["Enemy", "AwaitEnemy"] } }""")
+            .With("data/pool.json", """{ "MissileBulletPoolData": { "expandCount": 1 } }""");
+        using var world = Open(content);
+
+        var report = Assert.Throws<ContentException>(world.World.Content.Check).Message.Split('\n');
+
+        Assert.Equal(
+        [
+            "The content has 3 mistakes:",
+            "data/missile.json:1: MissileBulletData.damageLayer: must not contain AwaitEnemy: an attack can't be won if somebody dies before it begins.",
+            "data/pool.json:1: MissileBulletPoolData.spawnable: is left out, but there are templates for it. Write one, such as \"templates/sting\".",
+            "data/resources.json:3: iron.ResourceData.id: wood has 1 already. Saved games would mix them up: choose another number.",
+        ], report);
+    }
+
+    private static TestWorld Open(ContentFolder content) =>
+        new(new WorldOptions { ContentFolder = content.Path, Assemblies = [Assembly.Load("Game")], Seed = 1 });
+}
