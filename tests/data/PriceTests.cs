@@ -31,7 +31,7 @@ public sealed class PriceTests
     [Fact]
     public void Sounds_take_turns_and_go_on_with_the_second_after_the_last()
     {
-        AudioClip[] clips = [new(), new(), new()];
+        AudioClip[] clips = [new([]), new([]), new([])];
         var pack = new SoundPackData { HitSounds = [.. clips] };
         var (next, heard) = (0, new List<int>());
 
