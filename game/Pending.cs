@@ -8,7 +8,6 @@ namespace Game.Entity
 
     public interface IWeapon;
 
-    public sealed class CharacterController : Component;
     public sealed class LootableHealthBar : BaseHealthBar;
     public sealed class UpgradePointModel : BaseModel;
     public sealed class UpgradePointController : Component;

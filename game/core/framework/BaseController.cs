@@ -8,7 +8,8 @@ public abstract class BaseController<T, K> : MonoUpdater
     [Authored]
     protected T model = new();
 
-    [Authored]
+    /// <summary>If content doesn't name them, all on this object and below, in the order of the tree.</summary>
+    [Authored, FillsItself]
     protected readonly List<K> _views = [];
 
     private bool _isItInited;

@@ -1,8 +1,107 @@
+using Game.Events;
+
 namespace Game.Core;
 
 /// <summary>Leads through a level: free play, attacks, the choice of turrets, and death.</summary>
-public sealed class LevelSMController : Component
+// Others read their saves while they are created, and have to know from which record.
+[Priority(-20)]
+public sealed class LevelSMController : BaseController<BaseLevelState, LevelStateBundles, LevelType>
 {
+    [Authored] private readonly bool _isRaid;
+
+    [Inject] private readonly PlayerSMController _player = null!;
+    [Inject] private readonly CameraSMController _camera = null!;
+    [Inject] private readonly UISMController _ui = null!;
+    [Inject] private readonly TaskController _taskController = null!;
+    [Inject] private readonly TerritoryContainer _territoryContainer = null!;
+    [Inject] private readonly CharacterController _character = null!;
+    [Inject] private readonly CoroutineHandler _coroutineHandler = null!;
+    [Inject] private readonly MotorbikeController _moto = null!;
+
     /// <summary>A raid is going on: pick-ups, turrets, lootables and territories are saved in its own records.</summary>
     public static bool IsRaid { get; internal set; }
+
+    public override void Init()
+    {
+        base.Init();
+        var isFirstEntry = SaveDataInitialize();
+        stateMachine = new StateMachine();
+
+        bundles =
+        [
+            new(new NoneLevelState(this), LevelType.None),
+            new(new StartLevelState(this, _territoryContainer), LevelType.Start),
+            new(new ProcessLevelState(this), LevelType.Process),
+            new(new DefenceLevelState(this, _character, _territoryContainer, _taskController, _moto, _coroutineHandler), LevelType.Defence),
+            new(new UpgradeProcessLevelState(this), LevelType.Upgrade),
+            new(new LoseLevelState(this, _character), LevelType.Lose),
+        ];
+
+        if (isFirstEntry)
+        {
+            EventHolder<LevelEvents.OnIntroFadeOut>.AddListener(OnIntroFadeOut);
+            _ui.IntroFading();
+        }
+        else
+        {
+            Begin();
+        }
+
+        Vantrel.LogGameLoadTime();
+        _coroutineHandler.DelayedCoroutine(Vantrel.remoteConfig.ShowBannerDelay, Vantrel.ShowBanner);
+
+        if (_isRaid)
+            CharacterSaveHandler.InitializeRaidPower();
+        else if (GeneralSaveHandler.GetCheckPoint().IsNear(Vector3.Zero))
+            GeneralSaveHandler.SaveCheckPoint(_character.GetPosition());
+        else
+            _character.SetCheckointPosition();
+    }
+
+    /// <summary>Says whether the player enters a level for the first time, which begins with the intro screen.</summary>
+    public bool SaveDataInitialize()
+    {
+        var isFirstEntry = !GeneralSaveHandler.IsInitialized;
+
+        if (isFirstEntry && !_isRaid)
+            GeneralSaveHandler.SaveCheckPoint(_character.GetPosition());
+
+        GeneralSaveHandler.SetAsInitialized();
+        return isFirstEntry && !TutorialSaveHandler.IsWelcomeTutorial;
+    }
+
+    protected override void OnAwake() => IsRaid = _isRaid;
+
+    /// <summary>Each machine counts on those before it.</summary>
+    protected override void OnStart()
+    {
+        _player.Init();
+        _camera.Init();
+        _ui.Init();
+        Init();
+    }
+
+    protected override void OnPause() => GeneralSaveHandler.SaveCurrentTime();
+
+    protected override void OnResume() => EventHolder<ApplicationEvents.OnApplicationPause>.CallEvent(new());
+
+    protected override void OnQuit() => GeneralSaveHandler.SaveCurrentTime();
+
+    protected override void OnDestroyEvent()
+    {
+        base.OnDestroyEvent();
+        EventHolder<LevelEvents.OnIntroFadeOut>.RemoveListener(OnIntroFadeOut);
+    }
+
+    private void OnIntroFadeOut(LevelEvents.OnIntroFadeOut e)
+    {
+        EventHolder<LevelEvents.OnIntroFadeOut>.RemoveListener(OnIntroFadeOut);
+        Begin();
+    }
+
+    private void Begin()
+    {
+        SetState(LevelType.Start);
+        _taskController.Initialize();
+    }
 }

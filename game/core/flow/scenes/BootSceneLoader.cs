@@ -1,11 +1,74 @@
 namespace Game.Core;
 
-/// <summary>Prepares everything that the game needs before its first scene, and opens that scene.</summary>
+/// <summary>Loads the saved game, hands it to everybody who keeps a part of it, and opens the scene that the player is in.</summary>
 public sealed class BootSceneLoader : Component
 {
+    private const int FirstGameLevel = 2;
+
+    [Authored] private readonly SceneData _firstCutSceneData = null!;
     [Authored] private readonly SceneData _firstSceneData = null!;
 
-    [Inject] private readonly SceneLoader _sceneLoader = null!;
+    private ISaveLoadSystem _saveLoadSystem = null!;
+    private GameResourcesController _resourcesController = null!;
+    private GameProgressController _gameProgressController = null!;
+    private SceneLoader _sceneLoader = null!;
 
-    protected override void OnStart() => _sceneLoader.LoadScene(_firstSceneData);
+    [Inject]
+    public void Construct(
+        ISaveLoadSystem sls,
+        GameResourcesController resourcesController,
+        GameProgressController gameProgressController,
+        SceneLoader sceneLoader)
+    {
+        (_saveLoadSystem, _resourcesController) = (sls, resourcesController);
+        (_gameProgressController, _sceneLoader) = (gameProgressController, sceneLoader);
+    }
+
+    protected override void OnCreate()
+    {
+        World.Drawing.TargetFrameRate = 60;
+        _saveLoadSystem.Initialize();
+        TutorialSaveHandler.Init(_saveLoadSystem);
+
+        // First of all, or others would carry what they have read into the new game.
+        if (TutorialSaveHandler.IsWelcomeTutorial)
+            BeginAnew();
+
+        _resourcesController.Initialize();
+        _gameProgressController.Initialize();
+        HandOutSaves();
+    }
+
+    protected override void OnStart() => Run(LoadFirstScene());
+
+    private void BeginAnew()
+    {
+        _saveLoadSystem.Data.CleanProgress();
+        _saveLoadSystem.Data.Progress.Level = FirstGameLevel;
+        _saveLoadSystem.Data.Progress.CurrentScene = _firstSceneData.ID;
+        _saveLoadSystem.Save();
+    }
+
+    private void HandOutSaves()
+    {
+        GeneralSaveHandler.Initialize(_saveLoadSystem);
+        PurchasesSaveHandler.Initialize(_saveLoadSystem);
+        ResourcesSaveHandler.Initialize(_saveLoadSystem);
+        CraftSaveHandler.Initialize(_saveLoadSystem);
+        TurretSaveHandler.Initialize(_saveLoadSystem);
+        TerritorySaveHandler.Initialize(_saveLoadSystem);
+        MotoSaveHandler.Initialize(_saveLoadSystem);
+        LootablesSaveHandler.Initialize(_saveLoadSystem);
+        PickUpSaveHandler.Initialize(_saveLoadSystem);
+        RepairableSaveHandler.Initialize(_saveLoadSystem);
+        ObserversSaveHandler.Initialize(_saveLoadSystem);
+        SettingsSaveHandler.Initialize(_saveLoadSystem);
+    }
+
+    private IEnumerator<Wait> LoadFirstScene()
+    {
+        yield return Wait.Seconds(0.1f);
+        yield return Wait.Until(static () => Vantrel.initialized);
+        _sceneLoader.LoadScene(_gameProgressController.IsFirstIn ? _firstCutSceneData : _gameProgressController.GetCurrentScene());
+    }
 }

@@ -24,7 +24,8 @@ internal static class SaveHandlers
         ObserversSaveHandler.Initialize(NoSaveStore.Instance);
         SettingsSaveHandler.Reset();
         CharacterSaveHandler.Reset();
-        TaskSaveHandler.Init(NoSaveStore.Instance);
+        TaskSaveHandler.Reset();
+        TutorialSaveHandler.Init(NoSaveStore.Instance);
         SaveLoadSystemAutoSaver.Reset();
         LevelSMController.IsRaid = false;
     }

@@ -1,0 +1,28 @@
+namespace Game.Core;
+
+// Each of these stands on the object of the loader that it offers.
+
+public sealed class BootSceneLoaderInstaller : Component, IInstaller
+{
+    public void InstallBindings(Container container) => container.Bind<BootSceneLoader>().To(Get<BootSceneLoader>()).Lazy();
+}
+
+public sealed class FirstCutSceneLoaderInstaller : Component, IInstaller
+{
+    public void InstallBindings(Container container) => container.Bind<FirstCutSceneLoader>().To(Get<FirstCutSceneLoader>()).Lazy();
+}
+
+/// <summary>Also hands the loader to those who outlive the scene, as soon as the scene begins.</summary>
+public sealed class RaidSceneLoaderInstaller : Component, IInstaller
+{
+    [Authored, FillsItself] private readonly RaidSceneLoader _raidSceneLoader = null!;
+
+    private Signals _signalBus = null!;
+
+    [Inject]
+    public void Construct(Signals signalBus) => _signalBus = signalBus;
+
+    public void InstallBindings(Container container) => container.Bind<RaidSceneLoader>().To(_raidSceneLoader).Lazy();
+
+    protected override void OnStart() => _signalBus.Fire(new ContainerEvents.OnBinded<RaidSceneLoader>(_raidSceneLoader));
+}

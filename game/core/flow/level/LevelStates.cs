@@ -1,0 +1,104 @@
+using Game.Events;
+
+namespace Game.Core;
+
+public sealed class LevelStateBundles(BaseLevelState state, LevelType type) : StatesBundle<BaseLevelState, LevelType>(state, type);
+
+public abstract class BaseLevelState(LevelSMController levelController) : BaseState
+{
+    protected LevelSMController levelController { get; } = levelController;
+
+    /// <summary>The last checkpoint lies at home. In a raid there is only the place where it began.</summary>
+    internal static void ReturnToSafety(CharacterController character)
+    {
+        if (LevelSMController.IsRaid)
+            character.SetLocationDefaultPosition();
+        else
+            character.SetCheckointPosition();
+    }
+}
+
+public sealed class NoneLevelState(LevelSMController levelController) : BaseLevelState(levelController);
+
+/// <summary>Prepares the territory whose turn it is, and goes on to free play at once.</summary>
+public sealed class StartLevelState(LevelSMController levelController, TerritoryContainer territoryContainer) : BaseLevelState(levelController)
+{
+    public override void Enter()
+    {
+        EventHolder<LevelEvents.OnLevelStart>.CallEvent(new());
+        var (territoryIndex, waveIndex) = (TerritorySaveHandler.TerritoryIndex, TerritorySaveHandler.WaveIndex);
+        territoryContainer.InitializeTerritories(territoryIndex, waveIndex);
+
+        if (territoryContainer.TryGetTerritoryBy(territoryIndex, out var territory))
+        {
+            territory.Init(waveIndex);
+            EventHolder<TerritoryEvents.OnTilePositioning>.CallEvent(new(territory.StartWaveTile.Position, territory.StartWaveTile.Forward));
+        }
+        else
+        {
+            EventHolder<TerritoryEvents.OnTileDeactivate>.CallEvent(new());
+        }
+
+        levelController.SetState(LevelType.Process);
+    }
+}
+
+/// <summary>Free play: the player gathers, builds, and decides when the next wave comes.</summary>
+public sealed class ProcessLevelState(LevelSMController levelController) : BaseLevelState(levelController)
+{
+    public override void Enter()
+    {
+        EventHolder<UIEvents.OnStartButton>.AddListener(OnStartButton);
+        EventHolder<InteractionEvents.OnUpgrade>.AddListener(OnUpgrade);
+        EventHolder<CharacterEvents.OnCharacterHealthOver>.AddListener(OnCharacterHealthOver);
+    }
+
+    public override void Exit()
+    {
+        EventHolder<UIEvents.OnStartButton>.RemoveListener(OnStartButton);
+        EventHolder<InteractionEvents.OnUpgrade>.RemoveListener(OnUpgrade);
+        EventHolder<CharacterEvents.OnCharacterHealthOver>.RemoveListener(OnCharacterHealthOver);
+    }
+
+    private void OnStartButton(UIEvents.OnStartButton e) => levelController.SetState(LevelType.Defence);
+
+    private void OnUpgrade(InteractionEvents.OnUpgrade e) => levelController.SetState(LevelType.Upgrade);
+
+    private void OnCharacterHealthOver(CharacterEvents.OnCharacterHealthOver e) => levelController.SetState(LevelType.Lose);
+}
+
+/// <summary>The game stands still until the player has chosen a turret.</summary>
+public sealed class UpgradeProcessLevelState(LevelSMController levelController) : BaseLevelState(levelController)
+{
+    public override void Enter()
+    {
+        EventHolder<TurretEvents.OnUpgradeProcessStart>.CallEvent(new());
+        levelController.World.Time.Scale = 0;
+        EventHolder<UIEvents.OnUpgradeGet>.AddListener(OnUpgradeGet);
+    }
+
+    public override void Exit()
+    {
+        levelController.World.Time.Scale = 1;
+        EventHolder<UIEvents.OnUpgradeGet>.RemoveListener(OnUpgradeGet);
+        EventHolder<TurretEvents.OnUpgradeProcessComplete>.CallEvent(new());
+    }
+
+    private void OnUpgradeGet(UIEvents.OnUpgradeGet e) => levelController.SetState(LevelType.Process);
+}
+
+/// <summary>Who dies outside of a wave wakes up where he was last safe.</summary>
+public sealed class LoseLevelState(LevelSMController levelController, CharacterController character) : BaseLevelState(levelController)
+{
+    public override void Enter()
+    {
+        HobrineHandler.DeadEvent();
+
+        Blackout.Begin(() =>
+        {
+            levelController.SetState(LevelType.Process);
+            EventHolder<LevelEvents.OnRestart>.CallEvent(new(IsReviev: false));
+            ReturnToSafety(character);
+        });
+    }
+}

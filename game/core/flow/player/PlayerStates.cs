@@ -1,0 +1,78 @@
+using Game.Events;
+using Game.InputSystem;
+
+namespace Game.Core;
+
+public sealed class PlayerStateBundles(BasePlayerState state, PlayerType type) : StatesBundle<BasePlayerState, PlayerType>(state, type);
+
+public abstract class BasePlayerState(PlayerSMController controller, CharacterController character, InputHandler inputHandler) : BaseState
+{
+    protected PlayerSMController controller { get; } = controller;
+
+    protected CharacterController character { get; } = character;
+
+    protected InputHandler inputHandler { get; } = inputHandler;
+}
+
+/// <summary>Nobody steers.</summary>
+public sealed class NonePlayerState(PlayerSMController controller, CharacterController character, InputHandler inputHandler)
+    : BasePlayerState(controller, character, inputHandler)
+{
+    public override void Enter() => character.ForceStopMotion();
+}
+
+/// <summary>Waits for a finger.</summary>
+public sealed class AwaitPlayerState(PlayerSMController controller, CharacterController character, InputHandler inputHandler)
+    : BasePlayerState(controller, character, inputHandler)
+{
+    public override void Enter() => inputHandler.OnPress += OnPress;
+
+    public override void HandleInput() => inputHandler.Update();
+
+    public override void Exit() => inputHandler.OnPress -= OnPress;
+
+    private void OnPress() => controller.SetState(PlayerType.Drag);
+}
+
+/// <summary>Passes the stick on to the character with every physics step.</summary>
+public sealed class DragPlayerState(PlayerSMController controller, CharacterController character, InputHandler inputHandler)
+    : BasePlayerState(controller, character, inputHandler)
+{
+    private static readonly InputEvents.OnDrag Dragged = new();
+
+    private Vector3 _direction;
+    private float _pressForce;
+
+    public override void Enter()
+    {
+        inputHandler.OnDrag += OnDrag;
+        inputHandler.OnUnpress += OnUnpress;
+        EventHolder<InputEvents.OnPress>.CallEvent(new());
+    }
+
+    public override void HandleInput() => inputHandler.Update();
+
+    public override void PhysicsUpdate() => character.CharacterInput(_direction, _pressForce);
+
+    public override void Exit()
+    {
+        inputHandler.OnDrag -= OnDrag;
+        inputHandler.OnUnpress -= OnUnpress;
+        (_direction, _pressForce) = (Vector3.Zero, 0);
+    }
+
+    private void OnDrag(Vector3 direction, float pressForce)
+    {
+        (_direction, _pressForce) = (direction, pressForce);
+
+        // It says nothing but its name, so that one payload serves every frame.
+        EventHolder<InputEvents.OnDrag>.CallEvent(Dragged);
+    }
+
+    private void OnUnpress()
+    {
+        character.CharacterInputOver();
+        controller.SetState(PlayerType.Await);
+        EventHolder<InputEvents.OnUnpress>.CallEvent(new());
+    }
+}

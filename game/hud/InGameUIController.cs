@@ -1,0 +1,4 @@
+namespace Game.UI;
+
+/// <summary>The HUD.</summary>
+public sealed class InGameUIController : Component;

@@ -1,0 +1,4 @@
+namespace Game.UI;
+
+/// <summary>The way home from a raid.</summary>
+public sealed class RaidReturnCanvas : Component;

@@ -1,0 +1,7 @@
+namespace Game.UI;
+
+public sealed class UpgradeNPCCanvas : Component;
+
+public sealed class DialogueNPCCanvas : Component;
+
+public sealed class LeaveVerificationCanvas : Component;

@@ -1,0 +1,18 @@
+namespace Game.Core;
+
+/// <summary>Knows the order of raids, and opens and leaves them through the loader of whatever scene is open.</summary>
+public sealed class RaidProgressHandler : Component
+{
+    public RaidSceneLoader? RaidSceneLoader { get; private set; }
+
+    [Inject]
+    public void Construct(Signals signalBus) =>
+        signalBus.Subscribe<ContainerEvents.OnBinded<RaidSceneLoader>>(signal => RaidSceneLoader = signal.bindedValue);
+}
+
+/// <summary>A short mission in a place of its own.</summary>
+public sealed class RaidData : Asset
+{
+    [Authored]
+    public SceneData raidSceneData { get; private set; } = null!;
+}

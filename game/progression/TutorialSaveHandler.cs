@@ -1,0 +1,34 @@
+namespace Game;
+
+/// <summary>Remembers which tutorial is shown, and how far.</summary>
+public static class TutorialSaveHandler
+{
+    private static ISaveLoadSystem _saveLoadSystem = NoSaveStore.Instance;
+
+    public static TutorialData GetCurrentTutorial => _saveLoadSystem.Data.Tutorial;
+
+    public static bool IsInitialized => GetCurrentTutorial is { IsCompleted: true } or { StepIndex: > 0 };
+
+    /// <summary>The very first steps are not done yet. Who leaves the game meanwhile begins anew.</summary>
+    public static bool IsWelcomeTutorial => GetCurrentTutorial is { TutorialType: TutorialType.Welcome, IsCompleted: false };
+
+    public static void Init(ISaveLoadSystem loadSystem) => _saveLoadSystem = loadSystem;
+
+    public static void SetTutorial(TutorialData tutorialData)
+    {
+        _saveLoadSystem.Data.Tutorial = tutorialData;
+        _saveLoadSystem.Save();
+    }
+
+    public static void TutorialStepAchieved()
+    {
+        GetCurrentTutorial.NextStep();
+        _saveLoadSystem.Save();
+    }
+
+    public static void TutorialGroupCompleted()
+    {
+        GetCurrentTutorial.SetAsComplited();
+        _saveLoadSystem.Save();
+    }
+}

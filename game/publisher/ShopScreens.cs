@@ -1,0 +1,9 @@
+namespace Game.UI;
+
+public sealed class ShopUIController : Component;
+
+/// <summary>Offers to play without adverts.</summary>
+public sealed class NoAdsProposeController : Component;
+
+/// <summary>Offers to shorten a wait.</summary>
+public sealed class SkipTimerController : Component;
