@@ -49,10 +49,10 @@ public sealed class SettingsTests
                 } }
                 """)
             .With("data/tree.json", """{ "DestructionSequence": [] }""")
-            .With("data/zombie.json", """
-                { "EnemyData": {
-                  "health": 1,
-                  "attackDistance": 0.9, "endDistance": 0.9 } }
+            .With("data/mine.json", """
+                { "BallisticMinesBulletData": {
+                  "explosionCooldown": 2,
+                  "lifeTimeOverDelay": 1 } }
                 """);
         using var world = Open(content);
 
@@ -65,8 +65,8 @@ public sealed class SettingsTests
             "data/input.json:1: InputConfig.sensitivity: has to be above 0, or nobody can move.",
             "data/input.json:1: InputConfig.sensitivity: is left out.",
             "data/input.json:3: InputConfig.sensitivityLimit: has to be above 0, or nobody can move.",
+            "data/mine.json:3: BallisticMinesBulletData.lifeTimeOverDelay: has to be at least as long as the explosion's cooldown, or the mine is gone before it bursts.",
             "data/tree.json:1: DestructionSequence.levelOfDestruction: nothing is shown at 0, 1, 2 per cent of health. The ranges have to cover 0 to 100.",
-            "data/zombie.json:3: EnemyData.endDistance: has to be below 1 and below the attack distance, or it stops before it can hit, and never finds its fence.",
         ], report);
     }
 
@@ -76,10 +76,10 @@ public sealed class SettingsTests
         using var content = new ContentFolder()
             .With("layers.json", """{ "Enemy": [], "AwaitEnemy": [] }""")
             .With("templates/sting.json", """{ "MissileBulletController": { } }""")
-            .With("data/resources.json", """
+            .With("data/sites.json", """
                 [
-                  { "name": "wood", "ResourceData": { "id": 1 } },
-                  { "name": "iron", "ResourceData": { "id": 1 } },
+                  { "name": "left", "TurretBuildData": { "id": 1 } },
+                  { "name": "right", "TurretBuildData": { "id": 1 } },
                 ]
                 """)
             .With("data/missile.json", """{ "MissileBulletData": { "damageLayer": ["Enemy", "AwaitEnemy"] } }""")
@@ -93,7 +93,7 @@ public sealed class SettingsTests
             "The content has 3 mistakes:",
             "data/missile.json:1: MissileBulletData.damageLayer: must not contain AwaitEnemy: an attack can't be won if somebody dies before it begins.",
             "data/pool.json:1: MissileBulletPoolData.spawnable: is left out, but there are templates for it. Write one, such as \"templates/sting\".",
-            "data/resources.json:3: iron.ResourceData.id: wood has 1 already. Saved games would mix them up: choose another number.",
+            "data/sites.json:3: right.TurretBuildData.id: left has 1 already. Saved games would mix them up: choose another number.",
         ], report);
     }
 

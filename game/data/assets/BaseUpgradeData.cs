@@ -8,9 +8,9 @@ public abstract class BaseUpgradeData : Asset
 
     public int Level { get; init; }
 
-    public Sprite? Icon { get; init; }
+    public Sprite Icon { get; init; } = null!;
 
-    public Model? ModelMesh { get; init; }
+    public Model ModelMesh { get; init; } = null!;
 
     /// <summary>What it takes to reach this level. Content files call it "upgrade".</summary>
     public AchievementСondition AchievemenеСondition => _upgrade;

@@ -11,7 +11,7 @@ public sealed class EnemyData : Asset, IChecked
 
     public EnemyType Type { get; init; }
 
-    public Sprite? Icon { get; init; }
+    public Sprite Icon { get; init; } = null!;
 
     /// <summary>What the player gets for killing it.</summary>
     public List<ResourceCapacity> Resources { get; init; } = [];

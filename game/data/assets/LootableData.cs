@@ -11,23 +11,19 @@ public sealed class LootableData : Asset, IChecked
 
     public int Health { get; init; }
 
-    public Sprite? Icon { get; init; }
+    public Sprite Icon { get; init; } = null!;
 
     public DestructionSequence DestructionSequence { get; init; } = null!;
 
     public List<StageResourcesRequest> Resources { get; init; } = [];
 
-    public SoundPackData? SoundData { get; init; }
+    public SoundPackData SoundData { get; init; } = null!;
 
     /// <summary>The kinds of resources that are in it, each once.</summary>
     public List<ResourceData> GetResources() => [.. Resources.Select(entry => entry.ResourceCapacity.Data).Distinct()];
 
     /// <inheritdoc cref="SoundPackData.TryGetNextSound"/>
-    public bool TryGetNextSound(int index, [MaybeNullWhen(false)] out AudioClip clip)
-    {
-        clip = null;
-        return SoundData?.TryGetNextSound(index, out clip) ?? false;
-    }
+    public bool TryGetNextSound(int index, [MaybeNullWhen(false)] out AudioClip clip) => SoundData.TryGetNextSound(index, out clip);
 
     void IChecked.Check(ContentCheck check)
     {

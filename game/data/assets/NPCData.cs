@@ -10,7 +10,7 @@ public sealed class NPCData : Asset, IChecked
     public int ID { get; private set; }
 
     [Authored]
-    public Sprite? Icon { get; private set; }
+    public Sprite Icon { get; private set; } = null!;
 
     public List<Replica> Dialogue => _rescueDialogue;
 

@@ -51,7 +51,7 @@ public class Perk : Asset
     public int ID { get; private set; }
 
     [Authored]
-    public Sprite? Icon { get; private set; }
+    public Sprite Icon { get; private set; } = null!;
 
     /// <summary>Shown if there is no localised text.</summary>
     [Authored]

@@ -7,13 +7,13 @@ public sealed class ResourceData : Asset
     /// <summary>Saved games know the kind by this number. Never change it.</summary>
     public int ID { get; init; }
 
-    public Sprite? Icon { get; init; }
+    public Sprite Icon { get; init; } = null!;
 
     /// <summary>Worn by the particles that fly out of what holds the resource.</summary>
-    public Material? VFXMaterial { get; init; }
+    public Material VFXMaterial { get; init; } = null!;
 
     /// <summary>Heard when a piece reaches its counter.</summary>
-    public AudioClip? InteractSound { get; init; }
+    public AudioClip InteractSound { get; init; } = null!;
 }
 
 /// <summary>Something big that can be destroyed, such as the motorbike.</summary>

@@ -4,7 +4,7 @@ namespace Game.Data;
 public sealed class ShelterLevelData : Asset
 {
     [Authored]
-    public Sprite? Icon { get; private set; }
+    public Sprite Icon { get; private set; } = null!;
 
     [Authored]
     public TimeDuration BuildTime { get; private set; }

@@ -17,7 +17,7 @@ public sealed class WeaponData : BaseUpgradeData
     /// <summary>Power that the character gains with this level.</summary>
     public int PowerToAdd { get; init; }
 
-    public SoundPackData? Shots { get; init; }
+    public SoundPackData Shots { get; init; } = null!;
 
     /// <summary>What the character carries. Its class is the type of the weapon.</summary>
     public IWeapon? Weapon { get; init; }
@@ -29,11 +29,11 @@ public sealed class WeaponData : BaseUpgradeData
     public float NoticeRadius { get; init; }
 
     /// <summary>Marks the attack radius on the ground.</summary>
-    public Model? AttackTile { get; init; }
+    public Model AttackTile { get; init; } = null!;
 
     public new string Name { get; init; } = "";
 
-    public Sprite? WeaponTypeIcon { get; init; }
+    public Sprite WeaponTypeIcon { get; init; } = null!;
 
     public Color RarityColor { get; init; }
 
@@ -47,9 +47,5 @@ public sealed class WeaponData : BaseUpgradeData
     internal Type? WeaponType => Weapon?.GetType();
 
     /// <inheritdoc cref="SoundPackData.TryGetNextSound"/>
-    public bool TryGetNextSound(int index, [MaybeNullWhen(false)] out AudioClip clip)
-    {
-        clip = null;
-        return Shots?.TryGetNextSound(index, out clip) ?? false;
-    }
+    public bool TryGetNextSound(int index, [MaybeNullWhen(false)] out AudioClip clip) => Shots.TryGetNextSound(index, out clip);
 }

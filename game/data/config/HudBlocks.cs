@@ -13,7 +13,7 @@ namespace Game.Config;
 /// <param name="MaxRoundSpawnCount">No more icons fly at once; the last one carries the rest.</param>
 /// <param name="RoundSpawnRadius">They scatter before they fly.</param>
 public record struct ResourcesConfig(
-    Sprite? GemIcon,
+    Sprite GemIcon,
     float FlickAlphaTarget,
     Vector3 FlickScaleTarget,
     int FlickScaleVibrato,

@@ -58,9 +58,10 @@ public record struct DamageBlock(float FadeValue, float FadeDuration, Ease FadeI
 public record struct CutsceneUIBlock(float CinematicOffset, float CinematicModeDuration, Ease CinematicModeCurve);
 
 /// <summary>A window that asks for a resource. It jumps at every payment, and so does its button when it is pressed.</summary>
+/// <param name="AvailableWindow">Backgrounds that take the place of a plain box, if there are any.</param>
 public record struct RequestWindowBlock(
-    Sprite? ActiveButton,
-    Sprite? DeactiveButton,
+    Sprite ActiveButton,
+    Sprite DeactiveButton,
     Sprite? AvailableWindow,
     Sprite? UnavailableWindow,
     Sprite? CompletedWindow,

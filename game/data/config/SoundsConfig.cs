@@ -4,12 +4,12 @@ namespace Game.Config;
 public sealed class SoundsConfig : Asset
 {
     /// <summary>Footsteps, in turns. The first one heard is the second of them.</summary>
-    public List<AudioClip> Steps { get; set; } = [];
+    public required List<AudioClip> Steps { get; set; }
 
-    public AudioClip? WorkshopUpgradeSound { get; set; }
-    public AudioClip? OrangeButtonSound { get; set; }
-    public AudioClip? ShopButtonSound { get; set; }
-    public AudioClip? TutorialButtonSound { get; set; }
-    public AudioClip? GemSound { get; set; }
-    public AudioClip? HighlightSound { get; set; }
+    public required AudioClip WorkshopUpgradeSound { get; set; }
+    public required AudioClip OrangeButtonSound { get; set; }
+    public required AudioClip ShopButtonSound { get; set; }
+    public required AudioClip TutorialButtonSound { get; set; }
+    public required AudioClip GemSound { get; set; }
+    public required AudioClip HighlightSound { get; set; }
 }

@@ -33,7 +33,7 @@ public record struct ToolAnimationBlock(float BackScale, float SpawnDuration, Ea
 
 public record struct ToolHighlightBlock(Color HighlightColor, float HighlightIntension, float HighlightDuration, Ease HighlightCurve);
 
-public record struct ToolUIBlock(Sprite? UpgradableButton, Sprite? UnupgradableButton);
+public record struct ToolUIBlock(Sprite UpgradableButton, Sprite UnupgradableButton);
 
 /// <summary>The badge of the double harvest: it breathes, and now and then it shakes while a shine passes over it.</summary>
 /// <param name="ShakeStrength">In degrees.</param>

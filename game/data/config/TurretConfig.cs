@@ -48,6 +48,7 @@ public record struct ReloadTurretBlock(
     Ease ReloadScaleCurve);
 
 /// <summary>When the zone for the next upgrade appears, and how its button looks.</summary>
+/// <param name="UpgradeInteractable">Backgrounds that take the place of a plain box, if there are any.</param>
 public record struct UpgradeTurretBlock(
     float BuildActivationDelay,
     float UpgradeActivationDelay,

@@ -7,7 +7,7 @@ public abstract class BaseTurretData : Asset
     /// <summary>What analytics call it.</summary>
     public string TypeName { get; init; } = "";
 
-    public Sprite? Icon { get; init; }
+    public Sprite Icon { get; init; } = null!;
 
     /// <summary>Power that the character gains by building one.</summary>
     public int Power { get; init; }
