@@ -23,6 +23,7 @@ public sealed class DataFolder
     public bool Exists(string name) => _files.Exists(Check(name));
 
     /// <summary>The whole file, or nothing if there is none.</summary>
+    /// <exception cref="IOException">It can't be read, or is far too big.</exception>
     public byte[]? ReadBytes(string name) => _files.Read(Check(name));
 
     /// <inheritdoc cref="ReadBytes"/>

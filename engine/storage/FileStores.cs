@@ -37,6 +37,7 @@ internal sealed class MemoryFiles : IFileStore
 internal sealed class DiskFiles : IFileStore
 {
     private const string Unfinished = ".new";
+    private const int LargestFile = 64 << 20;
 
     public DiskFiles(string path)
     {
@@ -58,7 +59,18 @@ internal sealed class DiskFiles : IFileStore
 
     public bool Exists(string name) => File.Exists(Locate(name));
 
-    public byte[]? Read(string name) => Exists(name) ? File.ReadAllBytes(Locate(name)) : null;
+    public byte[]? Read(string name)
+    {
+        var file = new FileInfo(Locate(name));
+
+        if (!file.Exists)
+            return null;
+
+        if (file.Length > LargestFile)
+            throw new IOException($"{name} has {file.Length >> 20} MB. It can't be one of ours, so it is not read.");
+
+        return File.ReadAllBytes(file.FullName);
+    }
 
     public void Write(string name, ReadOnlySpan<byte> bytes)
     {

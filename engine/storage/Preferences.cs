@@ -62,7 +62,7 @@ public sealed class Preferences(World world)
             if (world.Data.ReadText(File) is { } text && Json.Members.Read<Dictionary<string, string>>(text) is { } values)
                 return values;
         }
-        catch (JsonException exception)
+        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {
             world.Log.Error(exception, $"The preferences are damaged. They start anew, and the old ones are kept in {world.Data.SetAside(File)}");
         }
