@@ -6,8 +6,6 @@ namespace Game.Entity
 
     public enum EnemyType { DefaultZombie, QuickZombie, HugeZombie }
 
-    public interface IWeapon;
-
     public sealed class LootableHealthBar : BaseHealthBar;
     public sealed class UpgradePointModel : BaseModel;
     public sealed class UpgradePointController : Component;

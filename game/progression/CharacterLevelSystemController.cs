@@ -1,6 +1,40 @@
 namespace Game.Core;
 
 /// <summary>The character's experience, and the perks that it has earned.</summary>
-public interface ICharacterLevelSystem;
+public interface ICharacterLevelSystem
+{
+    IPerkBonusProvider PerkBonusProvider { get; }
+}
 
-public sealed class CharacterLevelSystemController : Component, ICharacterLevelSystem;
+/// <summary>Changes values by the perks that the player has chosen.</summary>
+public interface IPerkBonusProvider
+{
+    /// <summary>Other perks count from now on.</summary>
+    event Action? OnPerksReInitialized;
+
+    int ModifyToolDamageByPerks(int damage);
+
+    int ModifyMaxCharacterHPByPerks(int maxHP);
+
+    int ModifyGunPowerByPerks(int power);
+}
+
+public sealed class CharacterLevelSystemController : Component, ICharacterLevelSystem
+{
+    public IPerkBonusProvider PerkBonusProvider { get; } = new NoPerks();
+
+    private sealed class NoPerks : IPerkBonusProvider
+    {
+        public event Action? OnPerksReInitialized
+        {
+            add { }
+            remove { }
+        }
+
+        public int ModifyToolDamageByPerks(int damage) => damage;
+
+        public int ModifyMaxCharacterHPByPerks(int maxHP) => maxHP;
+
+        public int ModifyGunPowerByPerks(int power) => power;
+    }
+}

@@ -1,0 +1,39 @@
+using Game.Events;
+
+namespace Game.Entity;
+
+/// <summary>Remembers a safe place when the player walks in: there he wakes after a defeat. No wave counts as safe.</summary>
+public sealed class CharacterCheckpoint : Component, IHasDefaults
+{
+    [Authored] private readonly Transform _checkpoint = null!;
+
+    private bool _isSavingAllowed = true;
+
+    public void SetDefaults()
+    {
+        Get<Collider>()?.IsTrigger = true;
+        Object.Layer = World.Layers[Layers.Unseen];
+    }
+
+    protected override void OnEnable()
+    {
+        EventHolder<WaveEvents.OnLevelDefenceEnter>.AddListener(OnLevelDefenceEnter);
+        EventHolder<WaveEvents.OnLevelDefenceExit>.AddListener(OnLevelDefenceExit);
+    }
+
+    protected override void OnDisable()
+    {
+        EventHolder<WaveEvents.OnLevelDefenceEnter>.RemoveListener(OnLevelDefenceEnter);
+        EventHolder<WaveEvents.OnLevelDefenceExit>.RemoveListener(OnLevelDefenceExit);
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (_isSavingAllowed && other.Get<CharacterController>() is not null)
+            GeneralSaveHandler.SaveCheckPoint(_checkpoint.Position);
+    }
+
+    private void OnLevelDefenceEnter(WaveEvents.OnLevelDefenceEnter e) => _isSavingAllowed = false;
+
+    private void OnLevelDefenceExit(WaveEvents.OnLevelDefenceExit e) => _isSavingAllowed = true;
+}

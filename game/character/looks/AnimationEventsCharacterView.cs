@@ -1,0 +1,21 @@
+namespace Game.Entity;
+
+/// <summary>The moves of the figure call these at the right moment. So it stands beside the animator.</summary>
+public sealed class AnimationEventsCharacterView : CharacterView
+{
+    public void Loot() => Model.CallLootEvent();
+
+    public void CritLoot() => Model.CallCritLootEvent();
+
+    public void LootHitOver() => Model.CallLootHitOverEvent();
+
+    public void ActivateLoot() => Model.CallActivateLootEvent();
+
+    public void DeactivateLoot() => Model.CallDeactivateLootEvent();
+
+    public void LootFailedHit() => Model.CallLootFailedHitEvent();
+
+    public void LootFailedOver() => Model.CallLootFailedOverEvent();
+
+    public void Step() => Model.CallStepEvent();
+}

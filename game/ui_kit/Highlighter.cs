@@ -1,0 +1,21 @@
+namespace Game.Components;
+
+/// <summary>Lets somebody flash when he is hurt.</summary>
+public sealed class Highlighter : Component
+{
+    [Authored, FillsItself] private readonly Highlight _highlighting = null!;
+    [Authored] private readonly float _highlightIntension = 0.75f;
+    [Authored] private readonly float _highlightDuration = 0.1f;
+    [Authored] private readonly Ease _highlightCurve = Ease.OutQuint;
+
+    private Tween _highlight;
+
+    public void HighlightOverlay()
+    {
+        _highlight.Complete();
+        _highlight = World.Tweens
+            .Value(_highlighting, static effect => effect.Overlay, static (effect, overlay) => effect.Overlay = overlay, _highlightIntension, _highlightDuration, from: 0)
+            .Ease(_highlightCurve)
+            .Loops(2, LoopKind.Yoyo);
+    }
+}
