@@ -1,38 +1,29 @@
-using Game.Events;
-
 namespace Game.Entity;
 
-/// <summary>One of the cameras that take turns. The live one has the highest priority.</summary>
-public sealed class CameraController : Component
+/// <summary>One of the cameras that take turns. What it can do is up to its views.</summary>
+public sealed class CameraController : BaseController<CameraModel, CameraView>
 {
-    private const int _livePriority = 10;
-    private const int _idlePriority = 1;
+    public void SetAsActivate() => model.CallActivateEvent();
 
-    [Authored, FillsItself] private VirtualCamera _camera = null!;
+    public void SetAsDeactivate() => model.CallDeactivateEvent();
 
-    public void SetAsActivate() => _camera.Priority = _livePriority;
+    /// <summary>Lends it the eyes of another place, such as a build site.</summary>
+    public void SetVirtualCamera(VirtualCamera camera) => model.CallVirtualCameraSetEvent(camera);
 
-    public void SetAsDeactivate() => _camera.Priority = _idlePriority;
+    /// <summary>Flies from the present view to something worth seeing.</summary>
+    /// <param name="isReversed">Comes back to the player after a while.</param>
+    public void ObserveObject(Transform target, bool isReversed) => ObserveObjectsGroup([target], isReversed);
 
-    public void SetVirtualCamera(VirtualCamera camera) => _camera = camera;
+    /// <summary>The same, past several things.</summary>
+    public void ObserveObjectsGroup(IReadOnlyList<Transform> targets, bool isReversed) => model.CallObjectsGroupObserveEvent(targets, isReversed);
 
-    /// <summary>Shows something, and then perhaps the player again.</summary>
-    public void ObserveObject(Transform target, bool isReversed)
-    {
-        StopRoutines();
-        Run(Observe(target, isReversed));
-    }
+    public void SetAt(Vector3 position, Quaternion rotation) => model.CallSetAtEvent(position, rotation);
 
-    private IEnumerator<Wait> Observe(Transform target, bool isReversed)
-    {
-        _camera.FollowTarget = target;
-        yield return Wait.Until(() => !World.Cameras.IsBlending);
-        EventHolder<CameraEvents.OnTaskTargetObserving>.CallEvent(new());
+    /// <param name="fov">Degrees from top to bottom.</param>
+    /// <param name="duration">Seconds until a temporary change is taken back.</param>
+    public void FOVIn(float fov, bool isTemporary, float duration) => model.CallFOVInEvent(fov, isTemporary, duration);
 
-        if (!isReversed)
-            yield break;
-
-        yield return Wait.Seconds(GameConfig.Instance.Camera.TaskObserveCamera.ObserveDuration);
-        EventHolder<TaskEvents.Observe.OnTaskObserveComplete>.CallEvent(new());
-    }
+    public void FOVOut() => model.CallFOVOutEvent();
 }
+
+public abstract class CameraView : Initiable<CameraModel>;
