@@ -2,11 +2,14 @@
 #pragma warning disable IDE0161 // More namespaces come and go here.
 namespace Game.Entity
 {
-    public enum BulletType { Weapon, Ballistic, Colt, Missile }
-
-    public enum EnemyType { DefaultZombie, QuickZombie, HugeZombie }
-
     public sealed class LootableHealthBar : BaseHealthBar;
+
+    public sealed class LootableController : Component
+    {
+        public event Action? OnDestroyed;
+        public void Break() => OnDestroyed?.Invoke();
+    }
+
     public sealed class UpgradePointModel : BaseModel;
     public sealed class UpgradePointController : Component;
     public sealed record RepairableProgression;
@@ -49,6 +52,5 @@ namespace Game.Entity
     public sealed class WayPoint : Component;
     public sealed class PreviewObjectController : Component;
     public sealed class RepairedObject : Component;
-    public sealed class DamageVisualizer : Component;
     public sealed class ArrowPointer : Component;
 }

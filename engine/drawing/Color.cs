@@ -39,6 +39,9 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public Color WithAlpha(float alpha) => this with { A = alpha };
 
+    internal static Color FromBytes(uint bytes) =>
+        FromVector(new Vector4(bytes & 0xFF, (bytes >> 8) & 0xFF, (bytes >> 16) & 0xFF, bytes >> 24) / 255);
+
     /// <summary>Four bytes, red first in memory, as vertex buffers want them.</summary>
     public uint ToBytes()
     {

@@ -122,6 +122,10 @@ public sealed class ParticleSystem : Component
     [Authored]
     public Vector3 Area { get; set; } = Vector3.One;
 
+    /// <summary>They begin on the rim of that ball or disc and fly away from its middle, instead of along the direction.</summary>
+    [Authored]
+    public bool Outward { get; set; }
+
     [Authored]
     public Color StartColor { get; set; } = Color.White;
 
@@ -272,8 +276,13 @@ public sealed class ParticleSystem : Component
             Array.Resize(ref _particles, _count * 2);
 
         var random = World.Particles.Random;
-        var place = InBall(random) * Radius * Area;
-        var way = Stray(Direction.Direction()) * Speed.Pick(random);
+        var place = InBall(random) * Area;
+
+        if (Outward)
+            place = place.Direction();
+
+        var way = (Outward ? place : Stray(Direction.Direction())) * Speed.Pick(random);
+        place *= Radius;
         var lifetime = Math.Max(Lifetime.Pick(random), 1e-3f);
         var tumble = InBall(random).Direction();
 

@@ -36,5 +36,7 @@ public static class GameStatics
         VantrelRemoteConfig.Reset();
         EventHolders.Reset();
         Taptic.Reset();
+        CoroutineRunner.Reset();
+        AIHandler.Reset();
     }
 }

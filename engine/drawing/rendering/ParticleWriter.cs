@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>Gives particles their bodies.</summary>
 internal static class ParticleWriter
 {
+    private const uint Opaque = 0xFF000000;
+
     public static void Write(MeshBuffer target, ParticleSystem system, in CameraPose camera)
     {
         var space = system.FollowsObject ? system.Transform.Matrix : Matrix4x4.Identity;
@@ -25,7 +27,7 @@ internal static class ParticleWriter
     {
         if (system.Shape == ParticleShape.Glow)
         {
-            ShapeWriter.WriteSoftDisc(target, Pass.Clear, place, camera.Right * size, camera.Up * size, color, isLight: true);
+            WriteGlow(target, place, size, color, camera);
             return;
         }
 
@@ -38,7 +40,37 @@ internal static class ParticleWriter
             _ => Quaternion.CreateFromAxisAngle(particle.SpinAxis, particle.Angle),
         };
         var pose = Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(place);
-        ShapeWriter.Write(target, list, ShapeOf(system), pose, color, system.Glow);
+
+        if (system is { Shape: ParticleShape.Model, Model: { } model })
+            WriteModel(target, model, pose, color);
+        else
+            ShapeWriter.Write(target, list, ShapeOf(system), pose, color, system.Glow);
+    }
+
+    /// <summary>Drawn nearer and smaller, which looks the same, but the ground cuts nothing off.</summary>
+    private static void WriteGlow(MeshBuffer target, Vector3 place, float size, Color color, in CameraPose camera)
+    {
+        var way = camera.Position - place;
+        var share = Math.Min(size / Math.Max(way.Length(), 0.01f), 0.9f);
+        size *= 1 - share;
+        ShapeWriter.WriteSoftDisc(target, Pass.Clear, place + (way * share), camera.Right * size, camera.Up * size, color, isLight: true);
+    }
+
+    private static void WriteModel(MeshBuffer target, Model model, in Matrix4x4 pose, Color tint)
+    {
+        var first = target.VertexCount;
+        var isPlain = tint.Rgb == Vector3.One;
+        var vertices = target.TakeVertices(model.Vertices.Length);
+
+        for (var i = 0; i < vertices.Length; i++)
+        {
+            ref readonly var vertex = ref model.Vertices[i];
+            var normal = Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, pose));
+            var surface = isPlain ? vertex.Color : (Color.FromBytes(vertex.Color) * tint.WithAlpha(1)).ToBytes();
+            vertices[i] = new SceneVertex(Vector3.Transform(vertex.Position, pose), SceneVertex.PackNormal(normal), surface, Opaque);
+        }
+
+        target[Pass.Solid].Add(model.Indices, first);
     }
 
     private static Shape ShapeOf(ParticleSystem system) => system.Shape switch

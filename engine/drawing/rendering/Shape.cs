@@ -8,8 +8,10 @@ internal sealed class Shape
     public static readonly Shape Ball = MakeBall();
     public static readonly Shape Bit = MakeBit();
     public static readonly Shape Ring = MakeRing(20, 0.42f);
+
+    /// <summary>A thin wedge whose tail ends in a point.</summary>
     public static readonly Shape Streak = new(
-        [new(-0.5f, 0, 0), new(0.5f, 0, 0), new(0, 0, 1)],
+        [new(-0.07f, 0, 0), new(0.07f, 0, 0), new(0, 0, -1)],
         [Vector3.UnitY, Vector3.UnitY, Vector3.UnitY],
         [0, 2, 1]);
 

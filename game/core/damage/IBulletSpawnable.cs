@@ -1,5 +1,8 @@
 namespace Game.Entity;
 
+/// <summary>Each has a pool of its own.</summary>
+public enum BulletType { Weapon, Ballistic, Colt, Missile }
+
 /// <summary>A shot that comes from a pool. Whoever has fired it gives it back when its life is over.</summary>
 public interface IBulletSpawnable
 {

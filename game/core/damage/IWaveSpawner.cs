@@ -1,5 +1,8 @@
 namespace Game.Entity;
 
+/// <summary>Each has a pool of its own.</summary>
+public enum EnemyType { DefaultZombie, QuickZombie, HugeZombie }
+
 /// <summary>An enemy, for whoever brings it into the level.</summary>
 public interface IWaveSpawner
 {

@@ -1,0 +1,56 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Game.Pool;
+
+public enum FXType { Hit, Destroy }
+
+/// <summary>One kind of effect.</summary>
+[Authored]
+public sealed class FXPoolUnit
+{
+    public FXPoolData FXPoolData { get; init; } = null!;
+
+    public FXType PoolType { get; init; }
+
+    /// <summary>What flies about. Without it, the effect is for things of any kind.</summary>
+    public ResourceData? Resource { get; init; }
+
+    internal FXPoolObject Pool { get; set; } = null!;
+}
+
+/// <summary>Lends the effects of hits and destructions. They come back by themselves.</summary>
+public sealed class FXPoolProvider : Component, IInstaller
+{
+    [Authored] private readonly List<FXPoolUnit> _fxPools = [];
+    [Authored, FillsItself] private readonly PoolParent _poolParent = null!;
+
+    public void InstallBindings(Container container)
+    {
+        container.Bind<FXPoolProvider>().To(this);
+
+        foreach (var unit in _fxPools)
+            unit.Pool = new FXPoolObject(unit.FXPoolData, _poolParent);
+    }
+
+    /// <summary>An effect to be placed, switched on and played; the one for this resource, if there is one.</summary>
+    public bool TryGetFXSystem(FXType fxType, [NotNullWhen(true)] out FXSystem? fx, ResourceData? resource = null)
+    {
+        var pool = Find(fxType, resource);
+        fx = pool.GetPooledObject();
+        fx?.Initialize(pool);
+        return fx is not null;
+    }
+
+    private FXPoolObject Find(FXType type, ResourceData? resource)
+    {
+        FXPoolUnit? found = null;
+
+        foreach (var unit in _fxPools)
+        {
+            if (unit.PoolType == type && (unit.Resource == resource || (unit.Resource is null && found is null)))
+                found = unit;
+        }
+
+        return found?.Pool ?? throw new InvalidOperationException($"{this} has no effect of type {type}. Add one to its fxPools.");
+    }
+}

@@ -1,0 +1,82 @@
+using Game.Events;
+
+namespace Game.Core;
+
+/// <summary>
+/// Throws resources out of what was killed or broken. Each piece is worth one unit: it hops, lies there for a moment, and
+/// when it vanishes, the head-up display flies an icon from its place to the counter.
+/// </summary>
+public sealed class ResourceParticleHandler : Component
+{
+    [Authored] private readonly ParticleSystem _prefabZombie = null!;
+    [Authored] private readonly ParticleSystem _prefabLootable = null!;
+
+    private readonly List<ResourceParticleBandle> _resourceParticleBandles = [];
+    private readonly List<ResourceParticleBandle> _resourcesLootableBandles = [];
+
+    protected override void OnCreate()
+    {
+        foreach (var resource in GameConfig.Instance.ResourceData.Resources)
+        {
+            _resourceParticleBandles.Add(new(resource, World.Objects.Copy(_prefabZombie, Transform)));
+            _resourcesLootableBandles.Add(new(resource, World.Objects.Copy(_prefabLootable, Transform)));
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        EventHolder<ResourceEvents.OnParticleRequest>.AddListener(OnParticleRequest);
+        EventHolder<ResourceEvents.OnLootableParticleRequest>.AddListener(OnLootableParticleRequest);
+        Run(Watch());
+    }
+
+    protected override void OnDisable()
+    {
+        EventHolder<ResourceEvents.OnParticleRequest>.RemoveListener(OnParticleRequest);
+        EventHolder<ResourceEvents.OnLootableParticleRequest>.RemoveListener(OnLootableParticleRequest);
+        Settle();
+    }
+
+    protected override void OnPause() => Settle();
+
+    private void OnParticleRequest(ResourceEvents.OnParticleRequest request) =>
+        request.OnRequested?.Invoke(Find(_resourceParticleBandles, request.ResourcesCapacity), request.ResourcesCapacity);
+
+    private void OnLootableParticleRequest(ResourceEvents.OnLootableParticleRequest request) =>
+        request.OnRequested?.Invoke(Find(_resourcesLootableBandles, request.ResourcesCapacity), request.ResourcesCapacity);
+
+    private static ParticleSystem? Find(List<ResourceParticleBandle> bandles, ResourceCapacity asked)
+    {
+        foreach (var bandle in bandles)
+        {
+            if (bandle.ResourceData == asked.Data)
+                return bandle.Particle;
+        }
+
+        return null;
+    }
+
+    private IEnumerator<Wait> Watch()
+    {
+        while (true)
+        {
+            yield return Wait.EndOfFrame;
+
+            foreach (var bandle in _resourceParticleBandles)
+                bandle.ReportVanished();
+
+            foreach (var bandle in _resourcesLootableBandles)
+                bandle.ReportVanished();
+        }
+    }
+
+    /// <summary>Nobody may come back to the pieces that still lie about, so they go straight into the wallet.</summary>
+    private void Settle()
+    {
+        foreach (var bandle in _resourceParticleBandles)
+            bandle.Settle();
+
+        foreach (var bandle in _resourcesLootableBandles)
+            bandle.Settle();
+    }
+}

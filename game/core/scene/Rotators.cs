@@ -1,0 +1,26 @@
+namespace Game.UI;
+
+/// <summary>Turns like a wheel while it is enabled.</summary>
+public sealed class UIRoation : Component
+{
+    /// <summary>Degrees a second.</summary>
+    [Authored]
+    private readonly float rotationSpeed = 90;
+
+    protected override void OnFrame() => Transform.LocalAngles += new Vector3(0, 0, rotationSpeed * World.Time.Delta);
+}
+
+/// <summary>Turns by some angles, once or without end.</summary>
+public sealed class ObjectRotateControl : Component
+{
+    [Authored] private readonly bool _isLoop;
+    [Authored] private readonly Ease _rotateEaseType = Ease.Linear;
+    [Authored] private readonly Vector3 _rotateValue;
+
+    /// <summary>Seconds of one turn.</summary>
+    [Authored] private readonly float _rotateSpeed = 1;
+
+    protected override void OnCreate() => Transform.TweenLocalAngles(_rotateValue, _rotateSpeed, Turning.AddLocal)
+        .Ease(_rotateEaseType)
+        .Loops(_isLoop ? -1 : 1, LoopKind.Incremental);
+}
