@@ -12,7 +12,7 @@ public sealed class FXPoolUnit
 
     public FXType PoolType { get; init; }
 
-    /// <summary>What flies about. Without it, the effect is for things of any kind.</summary>
+    /// <summary>Only for things that give this resource. Without it, the effect is for things of any kind.</summary>
     public ResourceData? Resource { get; init; }
 
     internal FXPoolObject Pool { get; set; } = null!;
@@ -32,7 +32,10 @@ public sealed class FXPoolProvider : Component, IInstaller
             unit.Pool = new FXPoolObject(unit.FXPoolData, _poolParent);
     }
 
-    /// <summary>An effect to be placed, switched on and played; the one for this resource, if there is one.</summary>
+    /// <summary>
+    /// An effect to be placed, switched on and played: the one for things of this resource or, failing that, the first one
+    /// of its type.
+    /// </summary>
     public bool TryGetFXSystem(FXType fxType, [NotNullWhen(true)] out FXSystem? fx, ResourceData? resource = null)
     {
         var pool = Find(fxType, resource);
@@ -43,14 +46,19 @@ public sealed class FXPoolProvider : Component, IInstaller
 
     private FXPoolObject Find(FXType type, ResourceData? resource)
     {
-        FXPoolUnit? found = null;
+        FXPoolUnit? first = null;
 
         foreach (var unit in _fxPools)
         {
-            if (unit.PoolType == type && (unit.Resource == resource || (unit.Resource is null && found is null)))
-                found = unit;
+            if (unit.PoolType != type)
+                continue;
+
+            if (unit.Resource == resource)
+                return unit.Pool;
+
+            first ??= unit;
         }
 
-        return found?.Pool ?? throw new InvalidOperationException($"{this} has no effect of type {type}. Add one to its fxPools.");
+        return first?.Pool ?? throw new InvalidOperationException($"{this} has no effect of type {type}. Add one to its fxPools.");
     }
 }

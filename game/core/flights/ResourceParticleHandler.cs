@@ -18,8 +18,8 @@ public sealed class ResourceParticleHandler : Component
     {
         foreach (var resource in GameConfig.Instance.ResourceData.Resources)
         {
-            _resourceParticleBandles.Add(new(resource, World.Objects.Copy(_prefabZombie, Transform)));
-            _resourcesLootableBandles.Add(new(resource, World.Objects.Copy(_prefabLootable, Transform)));
+            _resourceParticleBandles.Add(Make(resource, _prefabZombie));
+            _resourcesLootableBandles.Add(Make(resource, _prefabLootable));
         }
     }
 
@@ -44,6 +44,13 @@ public sealed class ResourceParticleHandler : Component
 
     private void OnLootableParticleRequest(ResourceEvents.OnLootableParticleRequest request) =>
         request.OnRequested?.Invoke(Find(_resourcesLootableBandles, request.ResourcesCapacity), request.ResourcesCapacity);
+
+    private ResourceParticleBandle Make(ResourceData resource, ParticleSystem template)
+    {
+        var pieces = World.Objects.Copy(template, Transform);
+        pieces.Model = resource.VFXModel;
+        return new ResourceParticleBandle(resource, pieces);
+    }
 
     private static ParticleSystem? Find(List<ResourceParticleBandle> bandles, ResourceCapacity asked)
     {

@@ -12,6 +12,9 @@ public sealed class ResourceData : Asset
     /// <summary>Worn by the particles that fly out of what holds the resource.</summary>
     public Material VFXMaterial { get; init; } = null!;
 
+    /// <summary>The shape of such a particle; a ball without one.</summary>
+    public Model? VFXModel { get; init; }
+
     /// <summary>Heard when a piece reaches its counter.</summary>
     public AudioClip InteractSound { get; init; } = null!;
 }
