@@ -4,12 +4,6 @@ namespace Game.Entity
 {
     public sealed class LootableHealthBar : BaseHealthBar;
 
-    public sealed class LootableController : Component
-    {
-        public event Action? OnDestroyed;
-        public void Break() => OnDestroyed?.Invoke();
-    }
-
     public sealed class UpgradePointModel : BaseModel;
     public sealed class UpgradePointController : Component;
     public sealed record RepairableProgression;

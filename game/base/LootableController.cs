@@ -7,6 +7,9 @@ public sealed class LootableController : Component
 
     private int _health;
 
+    /// <summary>Its health has run out.</summary>
+    public event Action? OnDestroyed;
+
     public int Level => _data.Level;
 
     public new bool IsDestroyed => _health <= 0;
@@ -19,8 +22,12 @@ public sealed class LootableController : Component
     {
         _health = Math.Max(0, _health - value);
 
-        if (IsDestroyed)
-            Object.Destroy();
+        if (!IsDestroyed)
+            return;
+
+        OnDestroyed?.Invoke();
+        OnDestroyed = null;
+        Object.Destroy();
     }
 
     public void CritDamageReceive(int value) => DamageReceive(value);
