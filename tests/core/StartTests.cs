@@ -1,0 +1,93 @@
+using System.Numerics;
+using Engine;
+using Game;
+using Game.Core;
+using Game.Entity;
+using Game.Events;
+using SaveLoadSystem;
+
+namespace Tests.Core;
+
+public sealed class StartTests
+{
+    [Fact]
+    public void A_new_player_sees_the_intro_and_then_the_first_level_opens()
+    {
+        using var run = new GameRun();
+        run.Until(() => run.Scene == "Intro");
+        run.Until(() => run.Scene == "FirstLevel");
+        var starts = GameRun.Hear<LevelEvents.OnLevelStart>();
+
+        run.Step();
+        Assert.Equal(run.Get<CharacterController>().GetPosition(), GeneralSaveHandler.GetCheckPoint());
+        Assert.False(run.Get<UISMController>().IsInGame);
+        Assert.Empty(starts);
+
+        run.Until(() => starts.Count > 0);
+        Assert.True(run.Get<UISMController>().IsInGame);
+        Assert.True(TaskSaveHandler.IsInitialized);
+        Assert.Contains(run.Events, line => line.StartsWith("game_start"));
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void Who_has_played_before_goes_on_where_he_was()
+    {
+        var files = new DataFolder();
+        var checkpoint = new Vector3(3, 0, 5);
+
+        using (var first = GameRun.InFirstLevel(files))
+        {
+            first.Get<GameProgressController>().SetCurrentScene(first.Get<SceneLoader>().GetSceneByName("FirstLevel"));
+            GeneralSaveHandler.SaveCheckPoint(checkpoint);
+        }
+
+        using var second = new GameRun(files);
+        second.Until(() => second.Scene is not ("" or "Boot"));
+        Assert.Equal("FirstLevel", second.Scene);
+
+        second.Step();
+        Assert.True(second.Get<UISMController>().IsInGame);
+        Assert.Equal(checkpoint, second.Get<CharacterController>().GetPosition());
+    }
+
+    [Fact]
+    public void Who_left_in_the_first_lesson_begins_anew_but_keeps_what_he_has_bought()
+    {
+        var files = new DataFolder();
+
+        using (var first = GameRun.InFirstLevel(files))
+        {
+            TutorialSaveHandler.SetTutorial(new TutorialData(TutorialType.Welcome));
+            PurchasesSaveHandler.PurchaseGunDamage();
+            SettingsSaveHandler.SaveSoundToggle(false);
+            first.Get<GameResourcesController>().Coins = 70;
+            TerritorySaveHandler.Save(1, 2);
+        }
+
+        using var second = new GameRun(files);
+        second.Until(() => second.Scene is not ("" or "Boot"));
+        second.Get<GameResourcesController>().Coins += 5;
+
+        Assert.Equal("FirstLevel", second.Scene);
+        Assert.Equal((5, 0), (second.Saved.Resources.Coins, TerritorySaveHandler.TerritoryIndex));
+        Assert.True(PurchasesSaveHandler.IsGunDamage);
+        Assert.False(SettingsSaveHandler.IsSound);
+    }
+
+    [Fact]
+    public void A_level_that_is_left_during_its_intro_does_not_start_later()
+    {
+        using var run = new GameRun();
+        run.Until(() => run.Scene == "FirstLevel");
+        run.Step();
+        run.Get<SceneLoader>().LoadScene(run.Get<SceneLoader>().GetSceneByName("FirstLevel"));
+        run.Run(seconds: 0.1f);
+        var starts = GameRun.Hear<LevelEvents.OnLevelStart>();
+
+        GameRun.Raise(new LevelEvents.OnIntroFadeOut());
+
+        Assert.Empty(starts);
+        Assert.Empty(run.Errors);
+    }
+}
