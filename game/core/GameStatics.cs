@@ -31,6 +31,7 @@ public static class GameStatics
         SaveHandlers.Reset();
         _world = null;
         CheatSettings.Reset();
+        AnalyticsHelper.Reset();
         HobrineHandler.Reset();
         VantrelManager.Reset();
         VantrelRemoteConfig.Reset();

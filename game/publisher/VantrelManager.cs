@@ -1,10 +1,10 @@
 namespace Game;
 
 /// <summary>
-/// The publisher's services as far as this game has them: it starts at once, keeps the built-in tuning, and writes what
+/// The publisher's services as far as this game has them: they start at once, keep the built-in tuning, and write what
 /// would be sent into the log.
 /// </summary>
-public sealed class VantrelManager : Component
+public sealed partial class VantrelManager : Component
 {
     private const string LevelKey = "vantrel_level";
     private const string StageKey = "vantrel_stage";
@@ -15,7 +15,7 @@ public sealed class VantrelManager : Component
     /// <summary>The boot scene waits for this.</summary>
     public static bool initialized { get; private set; }
 
-    public static RemoteGameConfig remoteConfig { get; internal set; } = new();
+    public static RemoteGameConfig remoteConfig { get; set; } = new();
 
     public static string appVersion => typeof(VantrelManager).Assembly.GetName().Version?.ToString(3) ?? "";
 
@@ -27,27 +27,10 @@ public sealed class VantrelManager : Component
     /// <summary>Never fails. A second start does nothing.</summary>
     public static void Init() => initialized = true;
 
-    public static void SendEvent(string eventName, string context) =>
-        SendEvent(eventName, Preferences.GetInt(LevelKey), Preferences.GetInt(StageKey), context);
-
-    public static void SendEvent(string eventName, int level, int stage, string context) =>
-        GameStatics.World.Log.Message($"Event {eventName}, level {level}, stage {stage}: {context}");
-
-    public static void LevelStart(int level, string context)
-    {
-        SendEvent("level_start", level, 0, context);
-        Preferences.SetInt(LevelKey, level);
-    }
-
-    public static void StageStart(int level, int stage, string context)
-    {
-        SendEvent("stage_start", level, stage, context);
-        Preferences.SetInt(StageKey, stage);
-    }
-
     public static void NoAds()
     {
         Preferences.SetInt(NoAdsKey, 1);
+        VantrelAds.HideBanner();
         SendEvent("enable_noads", "");
     }
 
@@ -56,6 +39,9 @@ public sealed class VantrelManager : Component
         Preferences.SetInt(NoAdsKey, 0);
         SendEvent("disable_noads", "");
     }
+
+    /// <summary>In Unix seconds; -1, since there is no server to ask.</summary>
+    public static int GetServerTime() => -1;
 
     /// <summary>Once in a run.</summary>
     public static void LogGameLoadTime()

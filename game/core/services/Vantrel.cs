@@ -31,17 +31,38 @@ public static class Vantrel
             VantrelManager.SendEvent(eventName, level, stage, context);
     }
 
+    public static void SendEventPromoShow(string promoTargetAppName, string placement) =>
+        VantrelManager.SendEventPromoShow(promoTargetAppName, placement);
+
+    public static void SendEventPromoClick(string promoTargetAppName, string placement) =>
+        VantrelManager.SendEventPromoClick(promoTargetAppName, placement);
+
     public static void LevelStart(int level, string context) => VantrelManager.LevelStart(level, context);
 
-    public static void LevelComplete(int level, string context) => VantrelManager.SendEvent("level_complete", level, 0, context);
+    public static void LevelComplete(int level, string context) => VantrelManager.LevelComplete(level, context);
 
-    public static void LevelFail(int level, string context) => VantrelManager.SendEvent("level_fail", level, 0, context);
+    public static void LevelFail(int level, string context) => VantrelManager.LevelFail(level, context);
 
     public static void StageStart(int level, int stage, string context) => VantrelManager.StageStart(level, stage, context);
 
-    public static void StageComplete(int level, int stage, string context) => VantrelManager.SendEvent("stage_complete", level, stage, context);
+    public static void StageComplete(int level, int stage, string context) => VantrelManager.StageComplete(level, stage, context);
 
-    public static void StageFail(int level, int stage, string context) => VantrelManager.SendEvent("stage_fail", level, stage, context);
+    public static void StageFail(int level, int stage, string context) => VantrelManager.StageFail(level, stage, context);
+
+    public static void SoftIncome(int amount, int total, string place) => VantrelManager.SoftIncome(amount, total, place);
+
+    public static void SoftOutcome(int amount, int total, string place) => VantrelManager.SoftOutcome(amount, total, place);
+
+    public static void HardIncome(int amount, int total, string place) => VantrelManager.HardIncome(amount, total, place);
+
+    public static void HardOutcome(int amount, int total, string place) => VantrelManager.HardOutcome(amount, total, place);
+
+    public static void ProgressionStart(string world, string stage, int seq) => VantrelManager.ProgressionStart(world, stage, seq);
+
+    public static void ProgressionFailed(string world, string stage, int seq) => VantrelManager.ProgressionFailed(world, stage, seq);
+
+    public static void ProgressionCompleted(string world, string stage, int seq, int duration) =>
+        VantrelManager.ProgressionCompleted(world, stage, seq, duration);
 
     public static void NoAds() => VantrelManager.NoAds();
 
@@ -59,6 +80,9 @@ public static class Vantrel
 
     /// <summary>Always answers, with whether the reward was earned.</summary>
     public static void ShowRewarded(string placement, Action<bool> callback) => VantrelAds.ShowRewarded(placement, callback);
+
+    /// <summary>In Unix seconds, or -1 if nobody knows.</summary>
+    public static int GetServerTime() => VantrelManager.GetServerTime();
 
     public static void LogGameLoadTime() => VantrelManager.LogGameLoadTime();
 }
