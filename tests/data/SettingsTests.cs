@@ -49,6 +49,7 @@ public sealed class SettingsTests
                 } }
                 """)
             .With("data/tree.json", """{ "DestructionSequence": [] }""")
+            .With("data/weapon.json", """{ "WeaponConfig": { "levelWeaponContainer": [] } }""")
             .With("data/mine.json", """
                 { "BallisticMinesBulletData": {
                   "explosionCooldown": 2,
@@ -60,13 +61,14 @@ public sealed class SettingsTests
 
         Assert.Equal(
         [
-            "The content has 6 mistakes:",
+            "The content has 7 mistakes:",
             "data/camera.json:4: CameraConfig.moveCameraConfig: curve is left out.",
             "data/input.json:1: InputConfig.sensitivity: has to be above 0, or nobody can move.",
             "data/input.json:1: InputConfig.sensitivity: is left out.",
             "data/input.json:3: InputConfig.sensitivityLimit: has to be above 0, or nobody can move.",
             "data/mine.json:3: BallisticMinesBulletData.lifeTimeOverDelay: has to be at least as long as the explosion's cooldown, or the mine is gone before it bursts.",
             "data/tree.json:1: DestructionSequence.levelOfDestruction: nothing is shown at 0, 1, 2 per cent of health. The ranges have to cover 0 to 100.",
+            "data/weapon.json:1: WeaponConfig.levelWeaponContainer: has to hold each level once, from 1 on: upgrades end at the first that is missing.",
         ], report);
     }
 

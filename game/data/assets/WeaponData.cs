@@ -44,6 +44,7 @@ public sealed class WeaponData : BaseUpgradeData
 
     public LocalizationTextFormatObjects? LocalizationUpgradeText { get; init; }
 
+    /// <summary>Nothing as long as content has no template for it.</summary>
     internal Type? WeaponType => Weapon?.GetType();
 
     /// <inheritdoc cref="SoundPackData.TryGetNextSound"/>

@@ -12,13 +12,14 @@ public sealed class ToolConfig : Asset, IChecked
     public required ToolUIBlock UI { get; set; }
     public required ToolRewardBlock ToolReward { get; set; }
 
-    void IChecked.Check(ContentCheck check) => check.That(ToolLevelContainer.TryGetToolBy(1, out _), nameof(ToolLevelContainer),
-        "has no level 1, with which everybody starts.");
+    void IChecked.Check(ContentCheck check) => check.HasAllLevels(ToolLevelContainer.Levels, nameof(ToolLevelContainer));
 }
 
 public readonly record struct ToolLevelContainer
 {
     [Authored] private readonly List<ToolData> _toolLevelDatas;
+
+    internal IEnumerable<int> Levels => _toolLevelDatas.Select(tool => tool.Level);
 
     /// <summary>False beyond the last level.</summary>
     public bool TryGetToolBy(int level, [MaybeNullWhen(false)] out ToolData toolData)

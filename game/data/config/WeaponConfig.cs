@@ -7,14 +7,15 @@ public sealed class WeaponConfig : Asset, IChecked
 {
     public required LevelWeaponContainer LevelWeaponContainer { get; set; }
 
-    void IChecked.Check(ContentCheck check) => check.That(LevelWeaponContainer.TryGetWeaponBy(1, out _), nameof(LevelWeaponContainer),
-        "has no level 1, with which everybody starts.");
+    void IChecked.Check(ContentCheck check) => check.HasAllLevels(LevelWeaponContainer.Levels, nameof(LevelWeaponContainer));
 }
 
 /// <summary>All levels of the character's gun. A level that isn't there has no weapons and none to follow.</summary>
 public readonly struct LevelWeaponContainer(List<WeaponData> weapons)
 {
     [Authored] private readonly List<WeaponData> _weapons = weapons;
+
+    internal IEnumerable<int> Levels => _weapons.Select(weapon => weapon.Level);
 
     public bool TryGetWeaponBy(int level, [MaybeNullWhen(false)] out WeaponData weapon)
     {
