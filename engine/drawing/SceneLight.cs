@@ -46,4 +46,17 @@ public sealed class SceneLight : Asset
 
     /// <summary>The way the sunlight travels.</summary>
     public Vector3 SunDirection => -Vector3.Transform(Vector3.UnitZ, Angles.ToRotation(new Vector3(-SunHeight, SunTurn, 0)));
+
+    /// <summary>Takes on the light between two others: the first at 0, the second at 1.</summary>
+    public void Blend(SceneLight from, SceneLight to, float part)
+    {
+        (SunTurn, SunHeight) = (Maths.Lerp(from.SunTurn, to.SunTurn, part), Maths.Lerp(from.SunHeight, to.SunHeight, part));
+        (Sun, SunIntensity) = (Vector3.Lerp(from.Sun, to.Sun, part), Maths.Lerp(from.SunIntensity, to.SunIntensity, part));
+        (Sky, Ground) = (Vector3.Lerp(from.Sky, to.Sky, part), Vector3.Lerp(from.Ground, to.Ground, part));
+        (HasFog, FogColor) = (to.HasFog, Color.Blend(from.FogColor, to.FogColor, part));
+        (FogStart, FogEnd, FogMost) = (Maths.Lerp(from.FogStart, to.FogStart, part), Maths.Lerp(from.FogEnd, to.FogEnd, part), Maths.Lerp(from.FogMost, to.FogMost, part));
+        (FriendRim, EnemyRim) = (Color.Blend(from.FriendRim, to.FriendRim, part), Color.Blend(from.EnemyRim, to.EnemyRim, part));
+        FriendRimStrength = Maths.Lerp(from.FriendRimStrength, to.FriendRimStrength, part);
+        EnemyRimStrength = Maths.Lerp(from.EnemyRimStrength, to.EnemyRimStrength, part);
+    }
 }

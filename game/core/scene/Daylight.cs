@@ -1,0 +1,49 @@
+using Game.Events;
+
+namespace Game.Core;
+
+/// <summary>The enemies come in the evening. A night passes when their wave is over, and the player has a new day to himself.</summary>
+public sealed class Daylight : Component
+{
+    private const float ChangeSeconds = 3;
+
+    [Authored] private readonly SceneLight _morning = null!;
+    [Authored] private readonly SceneLight _day = null!;
+    [Authored] private readonly SceneLight _evening = null!;
+    [Authored] private readonly SceneLight _night = null!;
+
+    /// <summary>Until the morning has become day.</summary>
+    [Authored] private readonly float _morningSeconds;
+
+    private readonly SceneLight _before = new();
+    private readonly SceneLight _now = new();
+    private Tween _change;
+
+    protected override void OnEnable()
+    {
+        World.Drawing.Light = _now;
+        _now.Blend(_morning, _morning, 1);
+        Become(_day, _morningSeconds);
+        EventHolder<WaveEvents.OnLevelDefenceEnter>.AddListener(OnLevelDefenceEnter);
+        EventHolder<WaveEvents.OnLevelDefenceExit>.AddListener(OnLevelDefenceExit);
+    }
+
+    protected override void OnDisable()
+    {
+        _change.Kill();
+        EventHolder<WaveEvents.OnLevelDefenceEnter>.RemoveListener(OnLevelDefenceEnter);
+        EventHolder<WaveEvents.OnLevelDefenceExit>.RemoveListener(OnLevelDefenceExit);
+    }
+
+    private void OnLevelDefenceEnter(WaveEvents.OnLevelDefenceEnter e) => Become(_evening, ChangeSeconds);
+
+    private void OnLevelDefenceExit(WaveEvents.OnLevelDefenceExit e) =>
+        Become(_night, ChangeSeconds, () => Become(_morning, ChangeSeconds, () => Become(_day, _morningSeconds)));
+
+    private void Become(SceneLight next, float seconds, Action? whenDone = null)
+    {
+        _change.Kill();
+        _before.Blend(_now, _now, 1);
+        _change = World.Tweens.Float(0, 1, seconds, part => _now.Blend(_before, next, part)).OnDone(whenDone);
+    }
+}
