@@ -1,20 +1,147 @@
+using Brimvale.Features.AutoSaver;
+using Engine;
+using SaveLoadSystem;
+
 namespace Tests.Data;
 
-public sealed class SaveStoreTests
+public sealed class SaveStoreTests : IDisposable
 {
+    private readonly string _path = Path.Combine(Path.GetTempPath(), $"saves-{Guid.NewGuid():N}");
+
     [Fact]
-    public void Everything_comes_back_after_a_restart()
+    public void Everything_comes_back_after_a_restart_and_from_the_copies()
     {
         using var first = new SavedGame();
         SavedGame.Fill(first.Store.Data);
         SavedGame.Fill(first.Store.RaidData);
+        first.Running.Run(61);
         first.Store.Save();
         first.Store.SaveRaids();
 
         using var second = new SavedGame(first.Files);
-
         Assert.Empty(second.Errors);
-        Assert.Equal(SavedGame.Describe(first.Store.Data), SavedGame.Describe(second.Store.Data));
-        Assert.Equal(SavedGame.Describe(first.Store.RaidData), SavedGame.Describe(second.Store.RaidData));
+        AssertSame(first.Store, second.Store);
+
+        first.Files.Write("Save.dat", "damaged");
+        first.Files.Write("RaidsSave.dat", "damaged");
+
+        using var third = new SavedGame(first.Files);
+        AssertSame(first.Store, third.Store);
+
+        static void AssertSame(ISaveLoadSystem expected, ISaveLoadSystem store)
+        {
+            Assert.Equal(SavedGame.Describe(expected.Data), SavedGame.Describe(store.Data));
+            Assert.Equal(SavedGame.Describe(expected.RaidData), SavedGame.Describe(store.RaidData));
+        }
     }
+
+    [Fact]
+    public void Each_tree_is_copied_once_a_minute_at_most_and_that_is_announced()
+    {
+        using var game = new SavedGame();
+        var times = new List<string>();
+        SaveLoadSystemAutoSaver.OnSaveRequested += () => times.Add($"{game.Running.World.Time.Now:0}");
+
+        foreach (var time in new[] { 10, 59, 61, 70, 100, 120, 122 })
+        {
+            game.Running.Run(time - (float)game.Running.World.Time.Now);
+            game.Store.Save();
+
+            if (time >= 70)
+                game.Store.SaveRaids();
+        }
+
+        Assert.Equal(["61", "70", "122"], times);
+    }
+
+    [Fact]
+    public void What_cannot_be_written_now_is_written_next_time()
+    {
+        using var game = new SavedGame(new DataFolder(_path));
+        var copies = 0;
+        SaveLoadSystemAutoSaver.OnSaveRequested += () => copies++;
+        game.Running.Run(61);
+        game.Store.Data.Resources.Coins = 5;
+        game.Store.RaidData.PickUp.IDs.Add(5);
+
+        // Directories stand where the new files are to be written.
+        var obstacles = new[] { "Save.dat.new", "RaidsSave.dat.new", "AutoSaveRaids.json.new" }.Select(name => Path.Combine(_path, name)).ToList();
+        obstacles.ForEach(path => Directory.CreateDirectory(path));
+
+        Assert.ThrowsAny<Exception>(game.Store.Save);
+        game.Store.SaveRaids();
+        Assert.Equal(2, game.Errors.Count(error => error.StartsWith("Save file exception: ")));
+        Assert.Equal(0, copies);
+
+        obstacles.ForEach(Directory.Delete);
+        game.Store.Save();
+        game.Store.SaveRaids();
+
+        using var next = new SavedGame(new DataFolder(_path));
+        Assert.Equal(5, next.Store.Data.Resources.Coins);
+        Assert.Contains(5u, next.Store.RaidData.PickUp.IDs);
+    }
+
+    [Fact]
+    public void A_deleted_game_starts_anew_and_leaves_no_copy()
+    {
+        using var game = new SavedGame();
+        game.Running.Run(61);
+        game.Store.Data.Progress.Level = 7;
+        game.Store.Save();
+
+        game.Files.Delete("Save.dat");
+        game.Store.Delete();
+        Assert.Equal(7, game.Store.Data.Progress.Level);
+
+        game.Store.Save();
+        game.Store.Delete();
+        Assert.Equal(1, game.Store.Data.Progress.Level);
+        Assert.False(game.Files.Exists("AutoSave.json"));
+
+        using var next = new SavedGame(game.Files);
+        Assert.Equal(1, next.Store.Data.Progress.Level);
+    }
+
+    [Fact]
+    public void Moving_on_leaves_only_the_old_place_behind()
+    {
+        using var game = new SavedGame();
+        SavedGame.Fill(game.Store.Data);
+        game.Store.Data.Task.TaskIndex = 7;
+        game.Store.Data.Task.SceneTransitionTaskIndex = 12;
+        var before = Sections(game.Store.Data);
+
+        game.Store.CleanLocationData();
+
+        using var next = new SavedGame(game.Files);
+        var after = Sections(next.Store.Data);
+        Assert.Equal((0, 19), (next.Store.Data.Task.TaskIndex, next.Store.Data.Task.SceneTransitionTaskIndex));
+        Assert.Equal(default, next.Store.Data.General.CharacterCheckPoint);
+        Assert.Equal(
+            ["General", "Lootables", "Task", "PickUp", "Observers", "Repairable", "Turret", "Territory", "Moto"],
+            before.Keys.Where(section => before[section] != after[section]));
+    }
+
+    [Fact]
+    public void A_new_start_keeps_what_was_bought_and_set()
+    {
+        var data = SavedGame.Fill(new SaveData());
+        var (before, fresh) = (Sections(data), Sections(new SaveData()));
+
+        data.CleanProgress();
+
+        var after = Sections(data);
+        Assert.All(after.Keys, section =>
+            Assert.Equal(section is "Purchases" or "GameSettings" ? before[section] : fresh[section], after[section]));
+    }
+
+    public void Dispose()
+    {
+        if (Directory.Exists(_path))
+            Directory.Delete(_path, recursive: true);
+    }
+
+    private static Dictionary<string, string> Sections(SaveData data) =>
+        typeof(SaveData).GetProperties().ToDictionary(section => section.Name, section => SavedGame.Describe(section.GetValue(data)));
 }

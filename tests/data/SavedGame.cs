@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Reflection;
 using Engine;
+using Game;
 using Game.Core;
 using SaveLoadSystem;
 
@@ -15,6 +16,8 @@ public sealed class SavedGame : IDisposable
         GameStatics.Start(Running.World);
         Store = new SaveLoadSystemBinaryFIle(Running.World);
         Store.Initialize();
+        SaveHandlers.Initialize(Store);
+        CharacterSaveHandler.Initialize(Store);
     }
 
     public TestWorld Running { get; }

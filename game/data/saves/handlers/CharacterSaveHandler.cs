@@ -10,7 +10,7 @@ public static class CharacterSaveHandler
 
     private static ISaveLoadSystem _saveLoadSystem = NoSaveStore.Instance;
 
-    public static bool IsInitialized { get; private set; }
+    public static bool IsInitialized => _saveLoadSystem != NoSaveStore.Instance;
 
     public static int GetPower => General.CharacterPowerValue;
 
@@ -37,7 +37,6 @@ public static class CharacterSaveHandler
     public static void Initialize(ISaveLoadSystem saveLoadSystem)
     {
         _saveLoadSystem = saveLoadSystem;
-        IsInitialized = true;
 
         var waiting = OnInitialized;
         OnInitialized = null;
@@ -157,8 +156,6 @@ public static class CharacterSaveHandler
         if (value > 0)
             ChangeGems(Math.Max(0, GemsCount - value), 0);
     }
-
-    internal static void Reset() => (_saveLoadSystem, IsInitialized, OnInitialized) = (NoSaveStore.Instance, false, null);
 
     private static void ChangePower(int value, float delay)
     {

@@ -8,8 +8,8 @@ public static class GeneralSaveHandler
     private const string RaidTimeKey = "RAID_SAVED_LAST_TIME";
 
     private static ISaveLoadSystem _saveLoadSystem = NoSaveStore.Instance;
-    private static CountdownClock _homeClock = CreateHomeClock();
-    private static CountdownClock _raidClock = CreateRaidClock();
+    private static CountdownClock _homeClock = null!;
+    private static CountdownClock _raidClock = null!;
     private static Scenes? _scenes;
 
     public static bool IsInitialized => General.IsInitialized;
@@ -44,10 +44,15 @@ public static class GeneralSaveHandler
 
     public static void Initialize(ISaveLoadSystem saveLoadSystem)
     {
-        Reset();
         _saveLoadSystem = saveLoadSystem;
-        _scenes = GameStatics.World.Scenes;
-        _scenes.Unloaded += OnSceneUnloaded;
+        _homeClock = new(() => General.SavedLastTime, time => General.SavedLastTime = time);
+
+        // The raid's tree has no place for a time.
+        _raidClock = new(ReadRaidTime, WriteRaidTime);
+
+        _scenes?.Unloaded -= OnSceneUnloaded;
+        _scenes = saveLoadSystem == NoSaveStore.Instance ? null : GameStatics.World.Scenes;
+        _scenes?.Unloaded += OnSceneUnloaded;
     }
 
     public static void SetAsInitialized()
@@ -102,20 +107,6 @@ public static class GeneralSaveHandler
         General.SetDiscordAsClicked();
         _saveLoadSystem.Save();
     }
-
-    internal static void Reset()
-    {
-        _scenes?.Unloaded -= OnSceneUnloaded;
-        _scenes = null;
-        _saveLoadSystem = NoSaveStore.Instance;
-        _homeClock = CreateHomeClock();
-        _raidClock = CreateRaidClock();
-    }
-
-    private static CountdownClock CreateHomeClock() => new(() => General.SavedLastTime, time => General.SavedLastTime = time);
-
-    // The raid's tree has no place for a time.
-    private static CountdownClock CreateRaidClock() => new(ReadRaidTime, WriteRaidTime);
 
     // The boot and the cutscenes count nothing, so they must not take the time away from those who do.
     private static void OnSceneUnloaded(Scene scene)

@@ -6,32 +6,47 @@ namespace Game;
 /// The save handlers are the game's only way to change what is saved, one for each branch of the tree. Each change is
 /// saved before the call returns.
 /// </summary>
-internal static class SaveHandlers
+public static class SaveHandlers
 {
-    /// <summary>Makes all of them forget their store and their listeners.</summary>
-    public static void Reset()
+    // The character's handler gets the store anew in each scene, because others wait there for the character.
+    private static readonly Action<ISaveLoadSystem>[] Initializers =
+    [
+        GeneralSaveHandler.Initialize,
+        PurchasesSaveHandler.Initialize,
+        ResourcesSaveHandler.Initialize,
+        CraftSaveHandler.Initialize,
+        TurretSaveHandler.Initialize,
+        TerritorySaveHandler.Initialize,
+        MotoSaveHandler.Initialize,
+        LootablesSaveHandler.Initialize,
+        PickUpSaveHandler.Initialize,
+        RepairableSaveHandler.Initialize,
+        ObserversSaveHandler.Initialize,
+        SettingsSaveHandler.Initialize,
+    ];
+
+    /// <summary>Hands them the store, which must have been initialised.</summary>
+    public static void Initialize(ISaveLoadSystem saveLoadSystem)
     {
-        GeneralSaveHandler.Reset();
-        PurchasesSaveHandler.Initialize(NoSaveStore.Instance);
-        ResourcesSaveHandler.Initialize(NoSaveStore.Instance);
-        CraftSaveHandler.Initialize(NoSaveStore.Instance);
-        TurretSaveHandler.Initialize(NoSaveStore.Instance);
-        TerritorySaveHandler.Initialize(NoSaveStore.Instance);
-        MotoSaveHandler.Initialize(NoSaveStore.Instance);
-        LootablesSaveHandler.Initialize(NoSaveStore.Instance);
-        PickUpSaveHandler.Initialize(NoSaveStore.Instance);
-        RepairableSaveHandler.Initialize(NoSaveStore.Instance);
-        ObserversSaveHandler.Initialize(NoSaveStore.Instance);
-        SettingsSaveHandler.Reset();
-        CharacterSaveHandler.Reset();
-        TaskSaveHandler.Reset();
-        TutorialSaveHandler.Init(NoSaveStore.Instance);
+        foreach (var initialize in Initializers)
+            initialize(saveLoadSystem);
+    }
+
+    internal static void Reset()
+    {
+        SettingsSaveHandler.OnInitialized = null;
+        SettingsSaveHandler.OnTapticStatusChanged = null;
+        CharacterSaveHandler.OnInitialized = null;
         SaveLoadSystemAutoSaver.Reset();
         LevelSMController.IsRaid = false;
+
+        Initialize(NoSaveStore.Instance);
+        CharacterSaveHandler.Initialize(NoSaveStore.Instance);
+        TaskSaveHandler.Init(NoSaveStore.Instance);
     }
 
     /// <summary>Saves the tree that the present place belongs to.</summary>
-    public static void SavePlace(this ISaveLoadSystem store)
+    internal static void SavePlace(this ISaveLoadSystem store)
     {
         if (LevelSMController.IsRaid)
             store.SaveRaids();

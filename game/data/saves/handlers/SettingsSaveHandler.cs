@@ -10,7 +10,7 @@ public static class SettingsSaveHandler
 
     private static ISaveLoadSystem _saveLoadSystem = NoSaveStore.Instance;
 
-    public static bool IsInitialized { get; private set; }
+    public static bool IsInitialized => _saveLoadSystem != NoSaveStore.Instance;
 
     public static bool IsVibration => Settings.IsVibration;
 
@@ -27,7 +27,6 @@ public static class SettingsSaveHandler
     public static void Initialize(ISaveLoadSystem saveLoadSystem)
     {
         _saveLoadSystem = saveLoadSystem;
-        IsInitialized = true;
         OnInitialized?.Invoke();
     }
 
@@ -61,7 +60,4 @@ public static class SettingsSaveHandler
         Settings.SoundValue = volume;
         _saveLoadSystem.Save();
     }
-
-    internal static void Reset() =>
-        (_saveLoadSystem, IsInitialized, OnInitialized, OnTapticStatusChanged) = (NoSaveStore.Instance, false, null, null);
 }
