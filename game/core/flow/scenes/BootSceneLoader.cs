@@ -36,7 +36,7 @@ public sealed class BootSceneLoader : Component
 
         _resourcesController.Initialize();
         _gameProgressController.Initialize();
-        HandOutSaves();
+        SaveHandlers.Initialize(_saveLoadSystem);
     }
 
     protected override void OnStart() => Run(LoadFirstScene());
@@ -47,22 +47,6 @@ public sealed class BootSceneLoader : Component
         _saveLoadSystem.Data.Progress.Level = FirstGameLevel;
         _saveLoadSystem.Data.Progress.CurrentScene = _firstSceneData.ID;
         _saveLoadSystem.Save();
-    }
-
-    private void HandOutSaves()
-    {
-        GeneralSaveHandler.Initialize(_saveLoadSystem);
-        PurchasesSaveHandler.Initialize(_saveLoadSystem);
-        ResourcesSaveHandler.Initialize(_saveLoadSystem);
-        CraftSaveHandler.Initialize(_saveLoadSystem);
-        TurretSaveHandler.Initialize(_saveLoadSystem);
-        TerritorySaveHandler.Initialize(_saveLoadSystem);
-        MotoSaveHandler.Initialize(_saveLoadSystem);
-        LootablesSaveHandler.Initialize(_saveLoadSystem);
-        PickUpSaveHandler.Initialize(_saveLoadSystem);
-        RepairableSaveHandler.Initialize(_saveLoadSystem);
-        ObserversSaveHandler.Initialize(_saveLoadSystem);
-        SettingsSaveHandler.Initialize(_saveLoadSystem);
     }
 
     private IEnumerator<Wait> LoadFirstScene()

@@ -42,7 +42,8 @@ public static class SaveHandlers
 
         Initialize(NoSaveStore.Instance);
         CharacterSaveHandler.Initialize(NoSaveStore.Instance);
-        TaskSaveHandler.Init(NoSaveStore.Instance);
+        TutorialSaveHandler.Init(NoSaveStore.Instance);
+        TaskSaveHandler.Reset();
     }
 
     /// <summary>Saves the tree that the present place belongs to.</summary>
