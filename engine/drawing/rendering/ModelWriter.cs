@@ -10,13 +10,16 @@ internal sealed class ModelWriter
 {
     private Matrix4x4[] _poses = new Matrix4x4[32];
 
+    /// <summary>Around the corners written since this was last set to <see cref="Bounds.Empty"/>.</summary>
+    public Bounds Written { get; set; }
+
     /// <summary>Writes one part's corners and returns the number of the first one, counted as if the whole model had been written.</summary>
     public int Write(MeshBuffer target, ModelRenderer renderer, in ModelPart part, in Look look)
     {
         var first = target.VertexCount;
         var source = renderer.Model!.Vertices.AsSpan(part.FirstVertex, part.VertexCount);
         var written = target.TakeVertices(source.Length);
-        Write(source, Poses(renderer), look, written);
+        Written = Written.With(Write(source, Poses(renderer), look, written));
 
         if (renderer.Model.IsMark)
             Uncover(written);
@@ -24,20 +27,21 @@ internal sealed class ModelWriter
         return first - part.FirstVertex;
     }
 
-    private static void Write(ReadOnlySpan<ModelVertex> source, ReadOnlySpan<Matrix4x4> poses, in Look look, Span<SceneVertex> target)
+    private static Bounds Write(ReadOnlySpan<ModelVertex> source, ReadOnlySpan<Matrix4x4> poses, in Look look, Span<SceneVertex> target)
     {
+        var (min, max) = (Bounds.Empty.Min, Bounds.Empty.Max);
+
         for (var i = 0; i < source.Length; i++)
         {
             ref readonly var vertex = ref source[i];
             ref readonly var pose = ref poses[vertex.Bone];
+            var place = Vector3.Transform(vertex.Position, pose);
             var normal = Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, pose));
-
-            target[i] = new SceneVertex(
-                Vector3.Transform(vertex.Position, pose),
-                SceneVertex.PackNormal(normal, look.Rim),
-                look.Apply(vertex.Color),
-                look.Extra);
+            (min, max) = (Vector3.Min(min, place), Vector3.Max(max, place));
+            target[i] = new SceneVertex(place, SceneVertex.PackNormal(normal, look.Rim), look.Apply(vertex.Color), look.Extra);
         }
+
+        return new Bounds(min, max);
     }
 
     /// <summary>A mark's alpha is opacity where other models have their glow, and nothing shades it.</summary>

@@ -62,7 +62,7 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
             return;
         }
 
-        var darkens = renderer.CastsShadow && !model.IsGround && shadows.Enter(bounds);
+        var darkens = renderer.CastsShadow && !model.IsGround && shadows.Reaches(bounds);
 
         if (!isVisible && !darkens)
         {
@@ -70,8 +70,13 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
             return;
         }
 
+        writer.Written = Bounds.Empty;
+
         for (var i = 0; i < model.Parts.Count; i++)
             Write(renderer, model.Parts[i], drawing.MaterialOf(renderer, i), isVisible, darkens);
+
+        if (darkens && !writer.Written.IsEmpty)
+            shadows.Enter(writer.Written);
     }
 
     private void Write(ModelRenderer renderer, in ModelPart part, Material material, bool isVisible, bool darkens)

@@ -48,16 +48,21 @@ internal sealed unsafe class ShadowMap(Gl gl, int size) : IDisposable
             _stale.Mark(Space.ToPixels(_changed), TileSize);
     }
 
-    /// <summary>Remembers where something moving darkens the map. False if it doesn't reach the map at all.</summary>
-    public bool Enter(in Bounds bounds)
+    public bool Reaches(in Bounds bounds) => Space.ShadowOf(bounds).Overlaps(Space.Region);
+
+    /// <summary>Remembers where something moving darkens the map, slice by slice, because shadows mostly lie aslant.</summary>
+    public void Enter(in Bounds bounds)
     {
-        var shadow = Space.ShadowOf(bounds);
+        const int Slices = 4;
+        var height = bounds.Size.Y / Slices;
 
-        if (!shadow.Overlaps(Space.Region))
-            return false;
-
-        _moved.Mark(Space.ToPixels(shadow.Grown(0.1f)), TileSize);
-        return true;
+        for (var i = 0; i < Slices; i++)
+        {
+            var slice = new Bounds(
+                bounds.Min with { Y = bounds.Min.Y + (i * height) },
+                bounds.Max with { Y = bounds.Min.Y + ((i + 1) * height) });
+            _moved.Mark(Space.ToPixels(Space.ShadowOf(slice).Grown(0.05f)), TileSize);
+        }
     }
 
     /// <summary>Writes the tiles to be wiped as flat quads, in the clip space of the map.</summary>

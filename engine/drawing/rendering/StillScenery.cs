@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 internal sealed class StillScenery(Gl gl, Drawing drawing, ModelWriter writer) : IDisposable
 {
-    private const float CellSize = 12;
+    private const float CellSize = 8;
 
     /// <summary>A thing that has stirred once may do so again soon: it has to be calm for a while before it is merged anew.</summary>
     private const int CalmAfterStirring = 30;

@@ -1,15 +1,15 @@
 namespace Engine;
 
-/// <summary>Marks for the 32 by 32 tiles of the shadow map.</summary>
+/// <summary>Marks for the 64 by 64 tiles of the shadow map.</summary>
 internal sealed class TileMask
 {
-    public const int Count = 32;
+    public const int Count = 64;
 
-    private readonly uint[] _rows = new uint[Count];
+    private readonly ulong[] _rows = new ulong[Count];
 
     public void Clear() => _rows.AsSpan().Clear();
 
-    public void MarkAll() => _rows.AsSpan().Fill(uint.MaxValue);
+    public void MarkAll() => _rows.AsSpan().Fill(ulong.MaxValue);
 
     /// <summary>Marks all tiles that a rectangle touches, given in pixels.</summary>
     public void Mark((int X, int Y, int Width, int Height) pixels, int tileSize)
@@ -19,7 +19,7 @@ internal sealed class TileMask
 
         var from = pixels.X / tileSize;
         var to = Math.Min((pixels.X + pixels.Width) / tileSize, Count - 1);
-        var marks = (uint.MaxValue >> (Count - 1 - to + from)) << from;
+        var marks = (ulong.MaxValue >> (Count - 1 - to + from)) << from;
 
         for (var y = pixels.Y / tileSize; y <= Math.Min((pixels.Y + pixels.Height) / tileSize, Count - 1); y++)
             _rows[y] |= marks;

@@ -1,6 +1,7 @@
-in vec4 constant;
-in vec4 sunlight;
-in vec2 shadowDepth;
+noperspective in vec3 constant;
+noperspective in vec3 sunlight;
+noperspective in float opacity;
+in vec3 onMap;
 
 uniform sampler2DShadow shadows;
 
@@ -9,7 +10,6 @@ out vec4 pixel;
 // Colours leave multiplied by their opacity, so that one pass can both lay smoke over the scene and add light to it.
 void main()
 {
-    float lit = texture(shadows, vec3(constant.a, sunlight.a, shadowDepth.x));
-    float opacity = abs(shadowDepth.y);
-    pixel = vec4(sqrt(constant.rgb + sunlight.rgb * lit) * opacity, max(shadowDepth.y, 0.0));
+    float lit = texture(shadows, onMap);
+    pixel = vec4(sqrt(constant + sunlight * lit) * abs(opacity), max(opacity, 0.0));
 }

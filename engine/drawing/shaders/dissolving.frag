@@ -1,6 +1,7 @@
-in vec4 constant;
-in vec4 sunlight;
-in vec2 shadowDepth; // y: how much is gone
+noperspective in vec3 constant;
+noperspective in vec3 sunlight;
+noperspective in float opacity;
+in vec3 onMap;
 in vec3 where;
 
 uniform sampler2DShadow shadows;
@@ -25,12 +26,12 @@ float noise(vec3 at)
 
 void main()
 {
-    float left = noise(where * 7.0) - shadowDepth.y * 1.02 + 0.01;
+    float left = noise(where * 7.0) - opacity * 1.02 + 0.01;
 
     if (left < 0.0)
         discard;
 
-    float lit = texture(shadows, vec3(constant.a, sunlight.a, shadowDepth.x));
-    vec3 color = sqrt(constant.rgb + sunlight.rgb * lit);
+    float lit = texture(shadows, onMap);
+    vec3 color = sqrt(constant + sunlight * lit);
     pixel = vec4(mix(vec3(1.0, 0.85, 0.55), color, smoothstep(0.0, 0.08, left)), 1.0);
 }

@@ -4,9 +4,10 @@ layout(location = 2) in vec4 color;    // as a picture shows it; alpha is glow
 layout(location = 3) in vec4 extra;    // light of its own; alpha is opacity, and at 0 shadows pass the surface by
 
 // The pixel is sqrt(constant + sunlight * shadow): everything but the shadow is known here.
-out vec4 constant;    // a: shadow map x
-out vec4 sunlight;    // a: shadow map y
-out vec2 shadowDepth; // y: opacity, negative for light without a surface
+noperspective out vec3 constant;
+noperspective out vec3 sunlight;
+noperspective out float opacity; // negative for light without a surface
+out vec3 onMap;
 out vec3 where;
 
 void main()
@@ -29,14 +30,15 @@ void main()
     float edge = 1.0 - clamp(dot(normal.xyz, toEye) / distance, 0.0, 1.0);
     vec3 rim = (normal.w > 0.0 ? friendRim.rgb : enemyRim.rgb) * (abs(normal.w) * edge * edge * sqrt(edge));
 
-    constant.rgb = (surface * mix(light, vec3(1.0), color.a) + rim + extra.rgb * extra.rgb) * (1.0 - fog) + fogColor.rgb * fog;
-    sunlight.rgb = surface * sun.rgb * (max(dot(normal.xyz, sunFrom.xyz), 0.0) * (1.0 - color.a) * (1.0 - fog));
+    constant = (surface * mix(light, vec3(1.0), color.a) + rim + extra.rgb * extra.rgb) * (1.0 - fog) + fogColor.rgb * fog;
+    sunlight = surface * sun.rgb * (max(dot(normal.xyz, sunFrom.xyz), 0.0) * (1.0 - color.a) * (1.0 - fog));
 
     // Tested a little above the surface, or it would shadow itself.
-    vec4 onMap = toShadow * vec4(place + normal.xyz * 0.03 + sunFrom.xyz * 0.04, 1.0);
-    constant.a = onMap.x;
-    sunlight.a = onMap.y;
-    shadowDepth.x = extra.a == 0.0 ? 0.0 : onMap.z;
-    shadowDepth.y = normal.xyz == vec3(0.0) ? -extra.a : extra.a;
+    onMap = (toShadow * vec4(place + normal.xyz * 0.03 + sunFrom.xyz * 0.04, 1.0)).xyz;
+
+    if (extra.a == 0.0)
+        onMap.z = 0.0;
+
+    opacity = normal.xyz == vec3(0.0) ? -extra.a : extra.a;
     gl_Position = toClip * vec4(place, 1.0);
 }

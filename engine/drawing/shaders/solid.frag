@@ -1,6 +1,6 @@
-in vec4 constant;
-in vec4 sunlight;
-in vec2 shadowDepth;
+noperspective in vec3 constant;
+noperspective in vec3 sunlight;
+in vec3 onMap;
 
 uniform sampler2DShadow shadows;
 
@@ -8,6 +8,6 @@ out vec4 pixel;
 
 void main()
 {
-    float lit = texture(shadows, vec3(constant.a, sunlight.a, shadowDepth.x));
-    pixel = vec4(sqrt(constant.rgb + sunlight.rgb * lit), 1.0);
+    float lit = texture(shadows, onMap);
+    pixel = vec4(sqrt(constant + sunlight * lit), 1.0);
 }

@@ -70,12 +70,12 @@ public sealed class GameWindow : IPointerSource
         world.Log.Written += WriteLog;
         OpenSound(world.Sound, options);
         world.Content.Check();
+        world.Scenes.Start(options.Scene);
         Open(game, options);
 
         try
         {
             var window = new GameWindow(world, script);
-            world.Scenes.Start(options.Scene);
             window.Play();
             window._renderer.Dispose();
         }
@@ -100,7 +100,7 @@ public sealed class GameWindow : IPointerSource
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            throw new LaunchException($"Nothing can be saved in {folder}: {exception.Message} Choose another folder with --data.", exception);
+            throw new LaunchException($"{exception.Message} Or choose another folder with --data.", exception);
         }
     }
 
@@ -136,13 +136,11 @@ public sealed class GameWindow : IPointerSource
 
     private static void Open(string game, LaunchOptions options)
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+        OpeningWatch.Begin();
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(options.Width, options.Height, game);
 
-        if (!Raylib.IsWindowReady())
-            throw new LaunchException("No window can be opened: there is no screen, or it lacks OpenGL 3.3. On Linux, ./play helps with both.");
-
+        OpeningWatch.End();
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(640, 360);
     }
