@@ -27,6 +27,13 @@ public readonly record struct ToolLevelContainer
         toolData = _toolLevelDatas.Find(tool => tool.Level == level);
         return toolData is not null;
     }
+
+    /// <summary>The best one up to a level. A save may be ahead of the content.</summary>
+    public bool TryGetBestToolUpTo(int level, [MaybeNullWhen(false)] out ToolData toolData)
+    {
+        toolData = _toolLevelDatas.Where(tool => tool.Level <= level).MaxBy(tool => tool.Level);
+        return toolData is not null;
+    }
 }
 
 /// <param name="BackScale">On the character's back it is smaller than in his hand.</param>

@@ -23,6 +23,13 @@ public readonly struct LevelWeaponContainer(List<WeaponData> weapons)
         return weapon is not null;
     }
 
+    /// <summary>The best one up to a level. A save may be ahead of the content.</summary>
+    public bool TryGetBestWeaponUpTo(int level, [MaybeNullWhen(false)] out WeaponData weapon)
+    {
+        weapon = _weapons.Where(candidate => candidate.Level <= level).MaxBy(candidate => candidate.Level);
+        return weapon is not null;
+    }
+
     public List<WeaponData> GetWeapons(int fromLevel, int toLevel) =>
         _weapons.FindAll(weapon => weapon.Level >= fromLevel && weapon.Level <= toLevel);
 

@@ -1,0 +1,86 @@
+namespace Game.Entity;
+
+/// <summary>Notices what is near: enemies to shoot at, enemies to keep an eye on, and things to gather.</summary>
+public abstract class BaseOverlapCharacterView : CharacterView
+{
+    private static readonly Predicate<Collider> Anything = static _ => true;
+    private static readonly Predicate<Collider> IsWhole = static collider => collider.Get<LootableController>() is { IsDestroyed: false };
+
+    private readonly List<Collider> _near = new(64);
+
+    protected static CharacterOverlapConfig Overlap => GameConfig.Instance.Character.Overlap;
+
+    /// <summary>He shoots at enemies who are nearer.</summary>
+    protected abstract float AttackRadius { get; }
+
+    /// <summary>He looks no further.</summary>
+    protected abstract float NoticeRadius { get; }
+
+    public override void OnSubscribeEvents()
+    {
+        Model.OnOverlapUpdate += FindEnemies;
+        Model.OnOverlapLoot += FindLoot;
+    }
+
+    public override void OnUnsubscribeEvents()
+    {
+        Model.OnOverlapUpdate -= FindEnemies;
+        Model.OnOverlapLoot -= FindLoot;
+    }
+
+    private void FindEnemies()
+    {
+        if (FindNearest(AttackRadius, Overlap.Layer, Anything) is { } near)
+        {
+            if (near.Get<IEnemyDamageable>() is not { } enemy || Model.IsTargetSame(enemy))
+                return;
+
+            Model.CallTargetUnnoticedEvent();
+            Model.CallTargetCatchedEvent(enemy);
+            return;
+        }
+
+        if (Model.IsTargetCatched)
+            Model.CallTargetLostEvent();
+
+        if (FindNearest(NoticeRadius, Overlap.Layer, Anything)?.Get<IEnemyDamageable>() is { } noticed)
+            Model.CallTargetNoticedEvent(noticed);
+        else
+            Model.CallTargetUnnoticedEvent();
+    }
+
+    private void FindLoot()
+    {
+        var toolLevel = Model.GetToolLevel();
+
+        // Without a tool there is nothing to try: it comes with the end of the first frame.
+        if (Model.IsTerritoryAttack || toolLevel == 0)
+            return;
+
+        if (FindNearest(Overlap.LootRadius, Overlap.LootLayer, IsWhole)?.Get<LootableController>() is not { } lootable)
+            return;
+
+        if (toolLevel < lootable.Level)
+            Model.CallLootFailedEvent(lootable);
+        else
+            Model.CallLootCatchedEvent(lootable);
+    }
+
+    /// <summary>Of equally near ones, the first that physics has found.</summary>
+    private Collider? FindNearest(float radius, LayerMask layers, Predicate<Collider> isWanted)
+    {
+        World.Physics.OverlapSphere(Transform.Position + Overlap.Offset, radius, layers, _near);
+        Collider? nearest = null;
+        var shortest = float.PositiveInfinity;
+
+        foreach (var collider in _near)
+        {
+            var distance = Vector3.DistanceSquared(collider.Transform.Position, Transform.Position);
+
+            if (distance < shortest && isWanted(collider))
+                (nearest, shortest) = (collider, distance);
+        }
+
+        return nearest;
+    }
+}

@@ -1,0 +1,158 @@
+using Game.Events;
+
+namespace Game.Entity;
+
+/// <summary>Holds the gun of the character's level. Each level is a new object; a change in the middle of a fight comes up aiming.</summary>
+public sealed class NewWeaponCharacterView : CharacterView
+{
+    [Authored] private readonly Transform _rightHandWeaponPoint = null!;
+    [Authored] private readonly Transform _leftHandWeaponPoint = null!;
+
+    private IWeapon? _weapon;
+    private InjectFabricaMethod _fabrica = null!;
+    private bool _isMultiplyStatus;
+    private IPerkBonusProvider _perkBonusProvider = null!;
+
+    private static LevelWeaponContainer Levels => GameConfig.Instance.Weapon.LevelWeaponContainer;
+
+    [Inject]
+    public void Construct(InjectFabricaMethod fabrica, ICharacterLevelSystem characterLevelSystem) =>
+        (_fabrica, _perkBonusProvider) = (fabrica, characterLevelSystem.PerkBonusProvider);
+
+    public override void OnSubscribeEvents()
+    {
+        Model.OnWeaponActivate += OnWeaponActivate;
+        Model.OnRestore += OnRestore;
+        Model.OnAttackStateEnter += OnAttackStateEnter;
+        Model.OnAiming += OnAiming;
+        Model.OnAttackStateExit += OnAttackStateExit;
+        EventHolder<UpgradeWeaponEvents.OnClaimUpgrade>.AddListener(OnClaimUpgrade);
+        EventHolder<UpgradeWeaponEvents.OnDowngrade>.AddListener(OnDowngrade);
+        EventHolder<CharacterEvents.StartWeaponMultiply>.AddListener(OnMultiplyStart);
+        EventHolder<CharacterEvents.CompleteWeaponMultiply>.AddListener(OnMultiplyComplete);
+    }
+
+    public override void OnUnsubscribeEvents()
+    {
+        Model.OnWeaponActivate -= OnWeaponActivate;
+        Model.OnRestore -= OnRestore;
+        Model.OnAttackStateEnter -= OnAttackStateEnter;
+        Model.OnAiming -= OnAiming;
+        Model.OnAttackStateExit -= OnAttackStateExit;
+        EventHolder<UpgradeWeaponEvents.OnClaimUpgrade>.RemoveListener(OnClaimUpgrade);
+        EventHolder<UpgradeWeaponEvents.OnDowngrade>.RemoveListener(OnDowngrade);
+        EventHolder<CharacterEvents.StartWeaponMultiply>.RemoveListener(OnMultiplyStart);
+        EventHolder<CharacterEvents.CompleteWeaponMultiply>.RemoveListener(OnMultiplyComplete);
+    }
+
+    protected override void OnStart() => Run(TakeFirstWeapon());
+
+    private void OnWeaponActivate() => _weapon?.Show();
+
+    private void OnRestore() => _weapon?.ImmediatelyHide();
+
+    private void OnAttackStateEnter() => _weapon?.AimStart();
+
+    private void OnAiming() => _weapon?.Aiming();
+
+    private void OnAttackStateExit() => _weapon?.AimComplete();
+
+    private void OnMultiplyStart(CharacterEvents.StartWeaponMultiply e) => SetMultiplyStatus(true);
+
+    private void OnMultiplyComplete(CharacterEvents.CompleteWeaponMultiply e) => SetMultiplyStatus(false);
+
+    private void SetMultiplyStatus(bool status)
+    {
+        _isMultiplyStatus = status;
+        _weapon?.SetMultiplyStatus(status);
+    }
+
+    private IEnumerator<Wait> TakeFirstWeapon()
+    {
+        yield return Wait.EndOfFrame;
+
+        if (Levels.TryGetBestWeaponUpTo(CharacterSaveHandler.WeaponLevel, out var data))
+            InitializeWeapon(data);
+    }
+
+    private void OnClaimUpgrade(UpgradeWeaponEvents.OnClaimUpgrade e)
+    {
+        CharacterSaveHandler.IncreaseWeaponLevel();
+
+        if (!Levels.TryGetWeaponBy(CharacterSaveHandler.WeaponLevel, out var data))
+            return;
+
+        InitializeWeapon(data);
+        EventHolder<TaskEvents.Task.OnWeaponUpgraded>.CallEvent(new(data));
+        var power = _perkBonusProvider.ModifyGunPowerByPerks(data.PowerToAdd);
+        CharacterSaveHandler.AddCharacterPower(power, GameConfig.Instance.PowerUp.WeaponUpgradeDelay);
+    }
+
+    private void OnDowngrade(UpgradeWeaponEvents.OnDowngrade e)
+    {
+        var level = CharacterSaveHandler.WeaponLevel;
+
+        if (level < 2 || !Levels.TryGetWeaponBy(level, out var left))
+            return;
+
+        CharacterSaveHandler.DecreaseWeaponLevel();
+
+        if (!Levels.TryGetWeaponBy(CharacterSaveHandler.WeaponLevel, out var data))
+            return;
+
+        InitializeWeapon(data);
+        EventHolder<TaskEvents.Task.OnWeaponUpgraded>.CallEvent(new(data));
+        CharacterSaveHandler.SubstructCharacterPower(left.PowerToAdd);
+    }
+
+    private void InitializeWeapon(WeaponData data)
+    {
+        if (data.Weapon is not Component template)
+        {
+            World.Log.Error($"{data.Name}, level {data.Level}, has no gun to hold. Name its template as \"weapon\".");
+            return;
+        }
+
+        var wasActive = PutAway();
+        var weapon = _weapon = _fabrica.GetObject<IWeapon>(template)!;
+        weapon.Initialize(Model.BoostHandler);
+
+        if (wasActive)
+            weapon.AimStart();
+        else
+            weapon.ImmediatelyHide();
+
+        weapon.OnShooted += Model.CallShootEvent;
+        weapon.OnRightShoot += Model.CallRightShootEvent;
+        weapon.OnLeftShoot += Model.CallLeftShootEvent;
+
+        if (weapon is ISingleWeapon single)
+            single.PutInHand(_rightHandWeaponPoint);
+        else if (weapon is IDoubleWeapon pair)
+            pair.PutInHands(_rightHandWeaponPoint, _leftHandWeaponPoint);
+
+        Model.CallWeaponUpdatedEvent(data);
+        weapon.Upgrade(data);
+        weapon.SetMultiplyStatus(_isMultiplyStatus);
+    }
+
+    /// <summary>Gives the present gun up, and tells whether it was out.</summary>
+    private bool PutAway()
+    {
+        if (_weapon is null)
+            return false;
+
+        _weapon.OnShooted -= Model.CallShootEvent;
+        _weapon.OnRightShoot -= Model.CallRightShootEvent;
+        _weapon.OnLeftShoot -= Model.CallLeftShootEvent;
+        _weapon.PreDestroy();
+        var wasActive = _weapon.IsActive;
+
+        if (wasActive)
+            _weapon.AimComplete();
+
+        ((Component)_weapon).Object.Destroy();
+        _weapon = null;
+        return wasActive;
+    }
+}
