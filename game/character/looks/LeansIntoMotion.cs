@@ -1,0 +1,52 @@
+namespace Game.Entity;
+
+/// <summary>
+/// Gives a figure weight: it leans into a start, a stop and every turn, and its eyes follow the way of the object above it
+/// a moment later. Put it on the figure, below what really moves.
+/// </summary>
+public sealed class LeansIntoMotion : Component
+{
+    private Vector3 _place;
+    private Vector3 _habit;
+    private Quaternion _rotation;
+
+    /// <summary>In this time it gets used to a new speed and stands straight again.</summary>
+    [Authored]
+    public float Seconds { get; set; } = 0.12f;
+
+    /// <summary>For each metre a second that it isn't used to.</summary>
+    [Authored]
+    public float Degrees { get; set; } = 2.2f;
+
+    [Authored]
+    public float TurnSeconds { get; set; } = 0.045f;
+
+    private Transform Mover => Transform.Parent!;
+
+    protected override void OnEnable() => (_place, _habit, _rotation) = (Mover.Position, Vector3.Zero, Mover.Rotation);
+
+    protected override void OnAfterFrame()
+    {
+        var seconds = World.Time.FrameDelta;
+
+        if (seconds == 0)
+            return;
+
+        var velocity = (Mover.Position - _place) / seconds;
+        _place = Mover.Position;
+
+        // Nobody leans into a jump to another place.
+        if (velocity.Length() > 20)
+            velocity = _habit;
+
+        _habit = Vector3.Lerp(velocity, _habit, MathF.Exp(-seconds / Seconds));
+        _rotation = Quaternion.Slerp(Mover.Rotation, _rotation, MathF.Exp(-seconds / TurnSeconds));
+        var news = velocity - _habit;
+        var lean = Quaternion.CreateFromAxisAngle(Vector3.UnitY, 0);
+
+        if (news.Flat().Length() is > 0.01f and var strength)
+            lean = Quaternion.CreateFromAxisAngle(new Vector3(news.Z, 0, -news.X) / strength, strength * Degrees * Angles.ToRadians);
+
+        Transform.Rotation = lean * _rotation;
+    }
+}
