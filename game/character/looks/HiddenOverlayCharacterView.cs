@@ -11,13 +11,17 @@ public sealed class HiddenOverlayCharacterView : CharacterView
     {
         Model.OnHiddenOverlayEnable += Show;
         Model.OnHiddenOverlayDisable += Hide;
+        Model.OnWeaponUpdated += OnWeaponUpdated;
     }
 
     public override void OnUnsubscribeEvents()
     {
         Model.OnHiddenOverlayEnable -= Show;
         Model.OnHiddenOverlayDisable -= Hide;
+        Model.OnWeaponUpdated -= OnWeaponUpdated;
     }
+
+    private void OnWeaponUpdated(WeaponData data) => _highlighter.Refresh();
 
     private void Show() => _highlighter.Enabled = true;
 

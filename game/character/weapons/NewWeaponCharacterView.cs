@@ -108,10 +108,7 @@ public sealed class NewWeaponCharacterView : CharacterView
     private void InitializeWeapon(WeaponData data)
     {
         if (data.Weapon is not Component template)
-        {
-            World.Log.Error($"{data.Name}, level {data.Level}, has no gun to hold. Name its template as \"weapon\".");
             return;
-        }
 
         var wasActive = PutAway();
         var weapon = _weapon = _fabrica.GetObject<IWeapon>(template)!;
