@@ -29,7 +29,7 @@ internal static class ReadingOrder
         var characters = CollectionsMarshal.AsSpan(text);
         result.Clear();
 
-        if (!characters.ContainsAnyInRange('\u0590', '\u08FF') && !characters.ContainsAnyInRange('\uFB1D', '\uFEFC'))
+        if (IsPlain(characters))
             return false;
 
         var isRightToLeft = Begin(characters) == Kind.RightToLeft;
@@ -55,6 +55,18 @@ internal static class ReadingOrder
         }
 
         return isRightToLeft;
+    }
+
+    /// <summary>Most texts have no letter that runs from right to left.</summary>
+    private static bool IsPlain(ReadOnlySpan<char> text)
+    {
+        foreach (var character in text)
+        {
+            if (character is (>= '\u0590' and <= '\u08FF') or (>= '\uFB1D' and <= '\uFEFC'))
+                return false;
+        }
+
+        return true;
     }
 
     private static Kind Begin(ReadOnlySpan<char> text)

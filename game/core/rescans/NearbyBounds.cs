@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Joins boxes that lie close together.</summary>
-internal static class NearbyBounds
+public static class NearbyBounds
 {
     /// <summary>
     /// Only boxes of one grid cell are joined, with cells as wide as the radius: that keeps a long row of broken fences

@@ -6,5 +6,7 @@ public sealed class LevelMusicSetter : Component
     [Authored] private readonly AudioClip _music = null!;
     [Inject] private readonly SoundHandler _soundHandler = null!;
 
-    protected override void OnStart() => _soundHandler.PlayMusic(_music);
+    public void Play() => _soundHandler.PlayMusic(_music);
+
+    protected override void OnStart() => Play();
 }
