@@ -1,4 +1,5 @@
 using Engine;
+using Game.Core;
 using Game.Data;
 using Game.Pool;
 
@@ -29,5 +30,36 @@ public sealed class EffectTests : IDisposable
         Assert.False(effect.Object.IsSwitchedOn);
     }
 
-    public void Dispose() => _world.Dispose();
+    [Fact]
+    public void A_beam_that_is_called_back_while_it_fades_swells_again_and_stays()
+    {
+        GameStatics.Start(World);
+        var beam = World.Objects.Copy(World.Templates.Get<TurretLazerVFX>("effects/laser"));
+        var line = beam.Object.Get<LineRenderer>()!;
+        var widths = line.Widths.ToArray();
+
+        beam.Init();
+        beam.Appear();
+        Assert.All(line.Widths, width => Assert.Equal(0, width));
+
+        _world.Run(1);
+        Assert.Equal(widths, line.Widths);
+
+        beam.Disappear();
+        _world.Step();
+        beam.Appear();
+        _world.Run(1);
+        Assert.True(beam.IsRunning);
+        Assert.Equal(widths, line.Widths);
+
+        beam.Disappear();
+        _world.Run(1);
+        Assert.False(beam.IsRunning);
+    }
+
+    public void Dispose()
+    {
+        GameStatics.Reset();
+        _world.Dispose();
+    }
 }

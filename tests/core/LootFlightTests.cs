@@ -16,7 +16,6 @@ public sealed class LootFlightTests : IDisposable
 
     public LootFlightTests()
     {
-        ResourcesSaveHandler.Initialize(_game.Store);
         _loot = World.Objects.Copy(World.Templates.Get<ResourceParticleHandler>("level/loot"));
         EventHolder<ResourceEvents.OnResourceUIVisualize>.AddListener(icon => _arrived.Add(icon.Data));
     }

@@ -21,6 +21,8 @@ public sealed class SoundServiceTests : IDisposable
         var settings = _game.Store.Data.GameSettings;
         (settings.IsMusic, settings.MusicValue, settings.IsSound, settings.SoundValue) = (hasMusic, music, hasSound, sound);
 
+        // The service is there before the game has read its save.
+        GameStatics.Reset();
         MakeService<SoundHandler>();
         _game.Running.Step();
         Assert.Equal(0, World.Sound.VolumeOf("musicVolume"));
@@ -33,7 +35,6 @@ public sealed class SoundServiceTests : IDisposable
     [Fact]
     public void Switching_the_music_off_and_on_brings_its_volume_back()
     {
-        SettingsSaveHandler.Initialize(_game.Store);
         var service = MakeService<SoundHandler>();
         service.SetMusicVolume(0.5f, isSave: true);
 
@@ -48,7 +49,6 @@ public sealed class SoundServiceTests : IDisposable
     [Fact]
     public void Pulses_keep_their_distance_also_in_a_paused_game()
     {
-        SettingsSaveHandler.Initialize(_game.Store);
         var service = MakeService<HapticController>();
         _game.Running.Step();
         World.Time.Scale = 0;

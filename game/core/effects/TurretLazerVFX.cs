@@ -1,15 +1,19 @@
 namespace Game.Core;
 
-/// <summary>A beam from its own place straight ahead. It swells when it appears and thins out when it goes, also while the game is paused.</summary>
+/// <summary>
+/// A beam from its own place straight ahead. It swells when it appears and thins out when it goes, also while the game is
+/// paused.
+/// </summary>
 public sealed class TurretLazerVFX : Component
 {
     private const float _lazerMotionDuration = 2;
     private const int _lazerMotionLoops = 8;
 
+    /// <summary>The beam, and perhaps a bright core inside it.</summary>
     [Authored, FillsItself]
-    private readonly LineRenderer _laserLine = null!;
+    private readonly List<LineRenderer> _laserLines = [];
 
-    private float[] _laserWidthKeys = [];
+    private float[][] _laserWidthKeys = [];
     private float _width = 1;
     private Tween _appearance;
     private Tween _lazerMotionTween;
@@ -18,11 +22,7 @@ public sealed class TurretLazerVFX : Component
     private static RayTurretBlock Settings => GameConfig.Instance.Turret.Ray;
 
     /// <summary>Remembers how wide the beam is meant to be.</summary>
-    public void Init()
-    {
-        _laserWidthKeys = _laserLine.Widths;
-        _laserLine.Widths = [.. _laserWidthKeys];
-    }
+    public void Init() => _laserWidthKeys = [.. _laserLines.Select(line => line.Widths.ToArray())];
 
     public void Activate() => Object.SetActive(true);
 
@@ -31,7 +31,11 @@ public sealed class TurretLazerVFX : Component
     /// <summary>The point of the beam that is as far away as a point of the world.</summary>
     public Vector3 ConvertToLocalWorld(Vector3 point) => new(0, 0, Transform.PointFromWorld(point).Z);
 
-    public void UpdateLaser(Vector3 lastPoint) => (_laserLine.From, _laserLine.To) = (Vector3.Zero, lastPoint);
+    public void UpdateLaser(Vector3 lastPoint)
+    {
+        foreach (var line in _laserLines)
+            (line.From, line.To) = (Vector3.Zero, lastPoint);
+    }
 
     public void Appear()
     {
@@ -46,8 +50,7 @@ public sealed class TurretLazerVFX : Component
     public void PreviewLazerMotion()
     {
         _lazerMotionTween.Complete();
-        _lazerMotionTween = World.Tweens
-            .Value(_laserLine, static line => line.Color, static (line, color) => line.Color = color, Color.White, _lazerMotionDuration / _lazerMotionLoops)
+        _lazerMotionTween = _laserLines[0].TweenColor(Color.White, _lazerMotionDuration / _lazerMotionLoops)
             .Loops(_lazerMotionLoops, LoopKind.Yoyo)
             .Real();
     }
@@ -65,6 +68,9 @@ public sealed class TurretLazerVFX : Component
         beam._width = width;
 
         for (var i = 0; i < beam._laserWidthKeys.Length; i++)
-            beam._laserLine.Widths[i] = beam._laserWidthKeys[i] * width;
+        {
+            for (var key = 0; key < beam._laserWidthKeys[i].Length; key++)
+                beam._laserLines[i].Widths[key] = beam._laserWidthKeys[i][key] * width;
+        }
     }
 }
