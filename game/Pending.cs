@@ -2,8 +2,6 @@
 #pragma warning disable IDE0161 // More namespaces come and go here.
 namespace Game.Entity
 {
-    public sealed class LootableHealthBar : BaseHealthBar;
-
     public sealed class UpgradePointModel : BaseModel;
     public sealed class UpgradePointController : Component;
     public sealed record RepairableProgression;

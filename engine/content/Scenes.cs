@@ -164,7 +164,7 @@ public sealed class Scenes : IDisposable
         var names = new NameIndex();
 
         foreach (var node in _world.Content.Read(_list.FileOf(name))?.Items ?? [])
-            _world.Content.Work.Add(ContentStep.Objects, () => roots.Add(_world.Content.Objects.Read(node, "Object", null, null, names)));
+            _world.Content.Work.Add(ContentStep.Objects, () => roots.AddRange(_world.Content.Objects.ReadEntry(node, null, null, names)));
 
         return roots;
     }

@@ -17,6 +17,8 @@ public interface IPerkBonusProvider
     int ModifyMaxCharacterHPByPerks(int maxHP);
 
     int ModifyGunPowerByPerks(int power);
+
+    ResourceCapacity ModifyResourceExtraDropByPerks(ResourceCapacity resourceCapacity);
 }
 
 public sealed class CharacterLevelSystemController : Component, ICharacterLevelSystem
@@ -36,5 +38,7 @@ public sealed class CharacterLevelSystemController : Component, ICharacterLevelS
         public int ModifyMaxCharacterHPByPerks(int maxHP) => maxHP;
 
         public int ModifyGunPowerByPerks(int power) => power;
+
+        public ResourceCapacity ModifyResourceExtraDropByPerks(ResourceCapacity resourceCapacity) => resourceCapacity;
     }
 }

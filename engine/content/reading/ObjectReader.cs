@@ -8,16 +8,25 @@ namespace Engine;
 /// </summary>
 internal sealed class ObjectReader(World world, Content content)
 {
-    private static readonly string[] OwnKeys = ["name", "template", "at", "turn", "scale", "rect", "layer", "active", "children"];
+    private static readonly string[] OwnKeys = ["name", "template", "at", "turn", "scale", "rect", "row", "layer", "active", "children"];
 
     private readonly Stack<ContentNode> _open = new();
+
+    /// <summary>Builds what one entry of a list stands for: an object, or a whole row of them.</summary>
+    public IEnumerable<SceneObject> ReadEntry(ContentNode node, Transform? parent, SceneObject? boundary, NameIndex names) =>
+        node["row"] is { } row ? ReadRow(node, Read<ObjectRow>(row), parent, boundary, names) : [Read(node, "Object", parent, boundary, names)];
 
     /// <summary>Builds an object and everything below it.</summary>
     /// <param name="boundary">The tree in which its lines may refer to others; nothing for the whole scene.</param>
     public SceneObject Read(ContentNode node, string defaultName, Transform? parent, SceneObject? boundary, NameIndex names)
     {
-        var layers = Layers(node);
+        var layers = Layers(node, node["template"]);
         var name = layers.Select(layer => layer["name"]?.Text).LastOrDefault(text => text is not null) ?? defaultName;
+        return Build(node, layers, name, parent, boundary, names);
+    }
+
+    private SceneObject Build(ContentNode node, List<ContentNode> layers, string name, Transform? parent, SceneObject? boundary, NameIndex names)
+    {
         var isRect = parent is UiRect || layers.Exists(layer => layer["rect"] is not null);
         var made = new SceneObject(world, name, isRect ? new UiRect() : null);
         made.Transform.Hang(parent);
@@ -33,12 +42,31 @@ internal sealed class ObjectReader(World world, Content content)
         return made;
     }
 
+    private List<SceneObject> ReadRow(ContentNode node, ObjectRow row, Transform? parent, SceneObject? boundary, NameIndex names)
+    {
+        var members = new List<SceneObject>();
+
+        if (row.Count < 1)
+            content.Problems.Add(node["row"]!, "the last number comes before the first.");
+
+        for (var place = 0; place < row.Count; place++)
+        {
+            // A list of templates takes turns.
+            var template = node["template"] is { IsList: true, Items: { Count: > 0 } turns } ? turns[place % turns.Count] : node["template"];
+            var member = Build(node, Layers(node, template), $"{node["name"]?.Text ?? "Object"} {row.First + place}", parent, boundary, names);
+            row.Arrange(member.Transform, place);
+            members.Add(member);
+        }
+
+        return members;
+    }
+
     /// <summary>The templates that an object is built on, the oldest first, and at last its own lines.</summary>
-    private List<ContentNode> Layers(ContentNode node)
+    private List<ContentNode> Layers(ContentNode node, ContentNode? template)
     {
         var layers = new List<ContentNode> { node };
 
-        while (layers[0]["template"] is { } template)
+        for (; template is not null; template = layers[0]["template"])
         {
             if (world.Templates.Read(template.Text, out var problem) is not { } file)
             {
@@ -67,7 +95,7 @@ internal sealed class ObjectReader(World world, Content content)
         {
             switch (item.Key)
             {
-                case "name" or "template":
+                case "name" or "template" or "row":
                     break;
                 case "at":
                     made.Transform.LocalPosition = SimpleValues.Numbers(item, 2) is [var x, var z] ? new Vector3(x, 0, z) : Read<Vector3>(item);
@@ -113,7 +141,7 @@ internal sealed class ObjectReader(World world, Content content)
         }
         else
         {
-            Read(node, "Object", made.Transform, scope.Boundary, scope.Names);
+            ReadEntry(node, made.Transform, scope.Boundary, scope.Names);
         }
     }
 

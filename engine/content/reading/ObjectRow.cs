@@ -1,0 +1,23 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Lets one entry of a list stand for several objects, evenly spaced on a line across the ground. Their names end with
+/// their numbers.
+/// </summary>
+/// <param name="Aside">So far they stand beside the line, in turn to its right and to its left.</param>
+/// <param name="TurnBy">Degrees by which each one is turned further than the one before.</param>
+internal readonly record struct ObjectRow(int First, int Last, Vector2 From, Vector2 To, float Aside = 0, float TurnBy = 0)
+{
+    public int Count => Last - First + 1;
+
+    public void Arrange(Transform member, int place)
+    {
+        var line = To - From;
+        var right = line == Vector2.Zero ? Vector2.Zero : Vector2.Normalize(new Vector2(line.Y, -line.X));
+        var at = From + (line * place / Math.Max(Count - 1, 1)) + (right * (place % 2 == 0 ? Aside : -Aside));
+        member.LocalPosition += new Vector3(at.X, 0, at.Y);
+        member.LocalAngles += new Vector3(0, TurnBy * place, 0);
+    }
+}

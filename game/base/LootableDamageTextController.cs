@@ -1,4 +1,0 @@
-namespace Game.Entity;
-
-/// <summary>Numbers that jump from what is hit.</summary>
-public sealed class LootableDamageTextController : Component;

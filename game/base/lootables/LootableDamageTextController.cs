@@ -1,0 +1,13 @@
+namespace Game.Entity;
+
+/// <summary>The numbers that jump out of lootables and companions. All of them share these.</summary>
+public sealed class LootableDamageTextController : Component
+{
+    [Authored, FillsItself] private readonly DamageVisualizeHandler _damageHandler = null!;
+
+    public void DamageVisualize(int damageValue, Vector3 worldPosition) => _damageHandler.VisualizeDamage(damageValue, worldPosition);
+
+    public void CritDamageVisualize(int damageValue, Vector3 worldPosition) => _damageHandler.VisualizerCritDamage(damageValue, worldPosition);
+
+    protected override void OnStart() => _damageHandler.Initialize();
+}

@@ -1,0 +1,119 @@
+namespace Game.Entity;
+
+public sealed class LootableModel : BaseModel
+{
+    private int _hitSoundIndex;
+
+    /// <summary>It begins whole, or as broken as its author wants it.</summary>
+    public event Action? OnHealthInit;
+
+    /// <summary>The health left in per cent, and whether it only comes back from a saved game.</summary>
+    public event Action<float, bool>? OnHealthUpdate;
+
+    public event Action<int>? OnStageChanged;
+
+    /// <summary>The health before the blow.</summary>
+    public event Action<int>? OnDamaged;
+
+    public event Action<int>? OnDamageVisualize;
+    public event Action<int>? OnCritDamageVisualize;
+    public event Action? OnHealthOver;
+    public event Action? OnHit;
+
+    /// <summary>The tool is too weak.</summary>
+    public event Action? OnFailHit;
+
+    /// <summary>The camera shows it to the player, who asked where to find what is in it.</summary>
+    public event Action? OnObserve;
+
+    /// <summary>It fell in an earlier run.</summary>
+    public event Action? OnImmediatelyDestroy;
+
+    /// <summary>Full health, and what is left of it.</summary>
+    public event Action<int, int>? OnHealthRestore;
+
+    public event Action<float>? OnMeshRestore;
+
+    [Authored]
+    public LootableData Data { get; private set; } = null!;
+
+    /// <summary>Saved games know the object by it.</summary>
+    [Authored]
+    public uint ID { get; set; }
+
+    /// <summary>It is not whole from the beginning.</summary>
+    [Authored]
+    public bool IsPreset { get; set; }
+
+    [Authored]
+    public int PresetHealthPercentage { get; set; } = 100;
+
+    public int CurrentHealth { get; private set; }
+
+    public int InitialHealth => IsPreset ? Data.Health * PresetHealthPercentage / 100 : Data.Health;
+
+    private float Percentage => CalculatorHandler.GetPercentage(CurrentHealth, Data.Health);
+
+    /// <summary>Begins anew.</summary>
+    public void CallInitEvent()
+    {
+        CurrentHealth = InitialHealth;
+        OnHealthInit?.Invoke();
+        OnMeshRestore?.Invoke(Percentage);
+    }
+
+    /// <summary>Goes on with the health of a saved game.</summary>
+    public void CallInitEvent(int health)
+    {
+        CurrentHealth = health;
+
+        if (health <= 0)
+        {
+            OnImmediatelyDestroy?.Invoke();
+            return;
+        }
+
+        OnHealthRestore?.Invoke(Data.Health, health);
+        OnMeshRestore?.Invoke(Percentage);
+    }
+
+    public void CallReceiveDamageEvent(int damage)
+    {
+        DamagaReceive(damage);
+        OnDamageVisualize?.Invoke(damage);
+    }
+
+    public void CallReceiveCritDamageEvent(int damage)
+    {
+        DamagaReceive(damage);
+        OnCritDamageVisualize?.Invoke(damage);
+    }
+
+    public void CallStageChangedEvent(int stage) => OnStageChanged?.Invoke(stage);
+
+    public void CallFailHitEvent() => OnFailHit?.Invoke();
+
+    public void CallObserveEvent() => OnObserve?.Invoke();
+
+    /// <summary>The clips take turns.</summary>
+    public AudioClip? GetHitAudio()
+    {
+        _hitSoundIndex = Data.TryGetNextSound(_hitSoundIndex, out var clip) ? _hitSoundIndex + 1 : 1;
+        return clip;
+    }
+
+    private void DamagaReceive(int damage)
+    {
+        var previous = CurrentHealth;
+        CurrentHealth = Math.Max(0, previous - damage);
+
+        OnHealthUpdate?.Invoke(Percentage, false);
+        OnDamaged?.Invoke(previous);
+        OnHit?.Invoke();
+
+        if (CurrentHealth == 0)
+            OnHealthOver?.Invoke();
+
+        LootablesSaveHandler.Save(new LootablesSaveData(ID, CurrentHealth));
+    }
+}

@@ -1,0 +1,29 @@
+namespace Game.Entity;
+
+/// <summary>Clears the way once the object has fallen.</summary>
+public sealed class ColliderLootableView : LootableView
+{
+    /// <summary>With those of whatever stands or falls with it.</summary>
+    [Authored, FillsItself] private readonly List<Collider> _col = [];
+
+    public override void OnSubscribeEvents()
+    {
+        Model.OnHealthOver += ClearWay;
+        Model.OnImmediatelyDestroy += ClearWay;
+    }
+
+    public override void OnUnsubscribeEvents()
+    {
+        Model.OnHealthOver -= ClearWay;
+        Model.OnImmediatelyDestroy -= ClearWay;
+    }
+
+    private void ClearWay()
+    {
+        foreach (var collider in _col)
+        {
+            AIHandler.Rescan(collider.Bounds);
+            collider.Enabled = false;
+        }
+    }
+}

@@ -1,0 +1,59 @@
+namespace Game.Entity;
+
+public interface IPickUpID : IIDSettable;
+
+/// <summary>Lies about until the player walks into it, and never comes back.</summary>
+public abstract class BasePickUpController<T, K> : BaseController<T, K>, IPickUpID
+    where T : BasePickUpModel, new()
+    where K : BasePickUpView<T>
+{
+    /// <summary>Those that are the same for all kinds of pick-ups. They listen for life.</summary>
+    [Authored, FillsItself] private readonly List<GeneralPickUpView> _generalViews = [];
+
+    public event Action? OnPickUp;
+
+    public bool IsPickedUp { get; private set; }
+
+    public uint GetID() => model.ID;
+
+    public void SetID_Editor(uint id) => model.RegisterID(id);
+
+    protected override void OnControllerDisable()
+    {
+        base.OnControllerDisable();
+        model.OnPickedUp -= OnPickedUp;
+    }
+
+    protected override void OnControllerEnable()
+    {
+        base.OnControllerEnable();
+        model.OnPickedUp += OnPickedUp;
+    }
+
+    protected override void OnControllerStart() => Run(Restore());
+
+    protected override void OnInit()
+    {
+        foreach (var view in _generalViews)
+        {
+            view.Init(model);
+            view.OnSubscribeEvents();
+        }
+    }
+
+    private IEnumerator<Wait> Restore()
+    {
+        yield return Wait.EndOfFrame;
+
+        if (PickUpSaveHandler.IsContains(model.ID))
+            Object.Destroy();
+    }
+
+    private void OnPickedUp()
+    {
+        PickUpSaveHandler.AddID(model.ID);
+        Object.Destroy(GameConfig.Instance.Other.PickUp.SelfDestoyDelay);
+        OnPickUp?.Invoke();
+        IsPickedUp = true;
+    }
+}
