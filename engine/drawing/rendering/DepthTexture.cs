@@ -41,6 +41,7 @@ internal sealed unsafe class DepthTexture : IDisposable
         Rlgl.EnableFramebuffer(_frame);
         gl.DrawBuffer(0);
         gl.ReadBuffer(0);
+        gl.Clear(Gl.DepthBuffer);
         Rlgl.DisableFramebuffer();
     }
 

@@ -1,6 +1,6 @@
-noperspective in vec3 constant;
-noperspective in vec3 sunlight;
-noperspective in float opacity;
+in vec3 constant;
+in vec3 sunlight;
+in float opacity;
 in vec3 onMap;
 in vec3 where;
 

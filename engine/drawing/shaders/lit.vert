@@ -4,9 +4,9 @@ layout(location = 2) in vec4 color;    // as a picture shows it; alpha is glow
 layout(location = 3) in vec4 extra;    // light of its own; alpha is opacity, and at 0 shadows pass the surface by
 
 // The pixel is sqrt(constant + sunlight * shadow): everything but the shadow is known here.
-noperspective out vec3 constant;
-noperspective out vec3 sunlight;
-noperspective out float opacity; // negative for light without a surface
+out vec3 constant;
+out vec3 sunlight;
+out float opacity; // negative for light without a surface
 out vec3 onMap;
 out vec3 where;
 

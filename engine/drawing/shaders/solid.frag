@@ -1,5 +1,5 @@
-noperspective in vec3 constant;
-noperspective in vec3 sunlight;
+in vec3 constant;
+in vec3 sunlight;
 in vec3 onMap;
 
 uniform sampler2DShadow shadows;
