@@ -76,6 +76,27 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void A_scene_that_loads_behind_the_present_one_says_when_it_may_come_and_when_it_is_there()
+    {
+        using var run = GameRun.InFirstLevel();
+        var loader = run.Get<SceneLoader>();
+        var events = new List<string>();
+        loader.OnSceneStartLoading += (scene, isAllowed) => events.Add($"{scene} begins, {(isAllowed ? "free" : "held back")}");
+        loader.OnSceneActivated += scene => events.Add($"{scene} may come");
+        loader.OnSceneLoaded += scene => events.Add($"{scene} is there");
+
+        var load = loader.LoadSceneAsync(loader.GetSceneByName("Intro"), allowSceneActivation: false);
+        run.Run(seconds: 1);
+        Assert.Equal(("FirstLevel", false), (run.Scene, load.IsDone));
+
+        load.AllowSceneActivation = true;
+        load.AllowSceneActivation = true;
+        run.Step();
+        Assert.Equal(["Intro begins, held back", "Intro may come", "Intro is there"], events);
+        Assert.Equal(run.Scene, load.LoadedScene!.Name);
+    }
+
+    [Fact]
     public void A_level_that_is_left_during_its_intro_does_not_start_later()
     {
         using var run = new GameRun();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using Game.Config;
 using Game.Entity;
 using Game.Events;
@@ -25,6 +26,38 @@ public sealed class SteeringTests : IDisposable
         Assert.True(Place.X > start.X + 2, $"He has come only from {start} to {Place}.");
 
         _run.Finger.Release();
+        _run.Run(seconds: 0.5f);
+        var end = Place;
+        _run.Run(seconds: 0.5f);
+        Assert.Equal(end, Place);
+    }
+
+    [Fact]
+    public void Walking_through_the_yard_leaves_no_garbage()
+    {
+        _run.Finger.Press(Middle);
+        _run.Step();
+        _run.Finger.MoveTo(Middle + new Vector2(0, 60));
+        _run.Run(seconds: 2);
+
+        Assert.Equal(0, Garbage.Of(() => _run.Run(seconds: 0.5f)));
+    }
+
+    [Fact]
+    public void Keys_steer_without_showing_a_stick()
+    {
+        var (start, sticks) = (Place, GameRun.Hear<InputEvents.OnPress>());
+        var keys = new KeyboardScript();
+        _run.World.Keyboard.Source = keys;
+
+        keys.Press(Key.W);
+        keys.Press(Key.Left);
+        _run.Run(seconds: 1);
+        Assert.True(Place.X < start.X - 1 && Place.Z > start.Z + 1, $"He has come only from {start} to {Place}.");
+        Assert.Empty(sticks);
+
+        keys.Release(Key.W);
+        keys.Release(Key.Left);
         _run.Run(seconds: 0.5f);
         var end = Place;
         _run.Run(seconds: 0.5f);

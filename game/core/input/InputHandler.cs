@@ -2,7 +2,7 @@ namespace Game.InputSystem;
 
 /// <summary>
 /// Turns the primary pointer into a floating joystick: it stands where the finger goes down, outside of the UI, and the
-/// way to where the finger is now gives direction and strength.
+/// way to where the finger is now gives direction and strength. The arrow keys and WASD press the stick fully.
 /// </summary>
 public sealed class InputHandler(World world)
 {
@@ -18,10 +18,41 @@ public sealed class InputHandler(World world)
 
     public event Action? OnUnpress;
 
+    /// <summary>No finger holds the stick.</summary>
+    public bool IsSteeredByKeys { get; private set; }
+
     private Pointer Pointer => world.Pointer;
 
-    /// <summary>Looks at the pointer; once a frame. A release counts everywhere, the rest only beside the UI.</summary>
+    /// <summary>Once a frame.</summary>
     public void Update()
+    {
+        if (!PressKeys())
+            FollowPointer();
+    }
+
+    private bool PressKeys()
+    {
+        var direction = Maths.Direction(new Vector3(Press(Key.D, Key.Right) - Press(Key.A, Key.Left), 0, Press(Key.W, Key.Up) - Press(Key.S, Key.Down)));
+        var wasSteered = IsSteeredByKeys;
+        IsSteeredByKeys = direction != Vector3.Zero;
+
+        if (IsSteeredByKeys)
+        {
+            OnPress?.Invoke();
+            OnDrag?.Invoke(direction, GameConfig.Instance.Input.SensitivityLimit);
+        }
+        else if (wasSteered)
+        {
+            OnUnpress?.Invoke();
+        }
+
+        return IsSteeredByKeys || wasSteered;
+    }
+
+    private int Press(Key letter, Key arrow) => world.Keyboard.IsDown(letter) || world.Keyboard.IsDown(arrow) ? 1 : 0;
+
+    /// <summary>A release counts everywhere, the rest only beside the UI.</summary>
+    private void FollowPointer()
     {
         if (Pointer.WentUp)
         {
@@ -39,10 +70,10 @@ public sealed class InputHandler(World world)
         }
 
         if (Pointer.IsDown)
-            Press();
+            Drag();
     }
 
-    private void Press()
+    private void Drag()
     {
         var settings = GameConfig.Instance.Input;
         var offset = Pointer.Position - _pressPos;

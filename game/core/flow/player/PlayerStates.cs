@@ -47,7 +47,10 @@ public sealed class DragPlayerState(PlayerSMController controller, CharacterCont
     {
         inputHandler.OnDrag += OnDrag;
         inputHandler.OnUnpress += OnUnpress;
-        EventHolder<InputEvents.OnPress>.CallEvent(new());
+
+        // The stick on the screen belongs to a finger.
+        if (!inputHandler.IsSteeredByKeys)
+            EventHolder<InputEvents.OnPress>.CallEvent(new());
     }
 
     public override void HandleInput() => inputHandler.Update();
