@@ -46,7 +46,7 @@ public sealed class AudioSource : Component
 
     /// <summary>Begins by itself each time the source is switched on.</summary>
     [Authored]
-    public bool PlaysWhenEnabled { get; set; }
+    public bool PlaysOnEnable { get; set; }
 
     public bool IsPlaying { get; private set; }
 
@@ -83,7 +83,7 @@ public sealed class AudioSource : Component
 
     protected internal override void OnEnable()
     {
-        if (PlaysWhenEnabled)
+        if (PlaysOnEnable)
             Play();
     }
 

@@ -19,6 +19,8 @@ public sealed class SoundHandler : Component
     [Authored] private readonly AudioSource _weatherAmbient = null!;
     [Authored] private readonly AudioSource _weatherEvent = null!;
 
+    public bool HasWeather => _weatherAmbient.IsPlaying;
+
     private static SoundsConfig Clips => GameConfig.Instance.Sounds;
 
     /// <param name="value">From 0, silent, to 1.</param>
