@@ -294,7 +294,9 @@ public sealed class ParticleSystem : Component
             Remaining = lifetime,
             Size = Size.Pick(random),
             Color = StartColor,
-            SpinAxis = tumble == Vector3.Zero ? Vector3.UnitY : tumble,
+
+            // Models have no undersides, so they stay upright.
+            SpinAxis = Shape == ParticleShape.Model || tumble == Vector3.Zero ? Vector3.UnitY : tumble,
             Spin = Spin.Pick(random) * MathF.Tau,
             Angle = random.Range(0, MathF.Tau),
         };
