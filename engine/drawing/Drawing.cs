@@ -1,14 +1,20 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
 /// <summary>Everything that can be seen, and the light it is seen in. The window draws it; without one it is only kept.</summary>
 public sealed class Drawing
 {
+    private readonly Dictionary<string, Model> _joined = [];
     private readonly Material _plain = new() { Name = "plain" };
 
     public Drawing(World world) => world.Assets.AddKind("models", [".glb"], ModelFile.Load);
 
     /// <summary>Change it freely, or replace it as a whole.</summary>
     public SceneLight Light { get; set; } = new();
+
+    /// <summary>Without it, whatever lies beyond the scenery has the colour of the fog.</summary>
+    public bool ShowsSky { get; set; } = true;
 
     /// <summary>Metres from the camera within which things throw shadows; 0 for none.</summary>
     public float ShadowReach { get; set; } = 45;
@@ -49,6 +55,16 @@ public sealed class Drawing
     internal void Remove(Lamp lamp) => Lamps.Remove(lamp);
 
     internal void Remove(SoftShadow shadow) => SoftShadows.Remove(shadow);
+
+    internal Model Join(IReadOnlyList<Model> models)
+    {
+        var key = string.Join('+', models.Select(RuntimeHelpers.GetHashCode));
+
+        if (!_joined.TryGetValue(key, out var joined))
+            _joined.Add(key, joined = ModelParts.Join(models));
+
+        return joined;
+    }
 
     internal Material MaterialOf(ModelRenderer renderer, int part) =>
         renderer.Materials.Count == 0 ? _plain : renderer.Materials[Math.Min(part, renderer.Materials.Count - 1)];

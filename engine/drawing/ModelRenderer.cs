@@ -11,6 +11,8 @@ public sealed class ModelRenderer : Component
 
     private Model? _model;
     private Material? _own;
+    private ModelRenderer? _bonesFrom;
+    private int[] _bonesThere = [];
 
     /// <summary>The shape. It can be replaced at any time; a new skeleton starts in its rest pose.</summary>
     [Authored]
@@ -67,6 +69,24 @@ public sealed class ModelRenderer : Component
         }
     }
 
+    /// <summary>Shows all models at once that were made for the same body. Same sets of models share the joined one.</summary>
+    public void Join(IReadOnlyList<Model> models) => Model = World.Drawing.Join(models);
+
+    /// <summary>Moves with the bones of another model from now on. Bones belong together by their names.</summary>
+    /// <exception cref="InvalidOperationException">The other model lacks one of the bones.</exception>
+    public void ShareBones(ModelRenderer other)
+    {
+        var there = other.Model?.Skeleton;
+        _bonesFrom = other;
+        _bonesThere = [.. Model?.Skeleton?.Bones.Select(bone => there?.IndexOf(bone.Name) ?? -1) ?? []];
+
+        if (_bonesThere.AsSpan().IndexOf(-1) is >= 0 and var lost)
+            throw new InvalidOperationException($"{other} has no bone {Model!.Skeleton!.Bones[lost].Name}. Make both models from one skeleton.");
+    }
+
+    /// <summary>Another level of detail stands in for this one.</summary>
+    internal bool IsReplaced { get; set; }
+
     internal List<Highlight> Highlights { get; } = [];
 
     /// <summary>Set while objects below this one hold parts of the model.</summary>
@@ -104,6 +124,7 @@ public sealed class ModelRenderer : Component
     internal int Stamp()
     {
         var stamp = new HashCode();
+        TakeSharedBones();
 
         // Reading the matrix arms the version: it counts on when the pose changes after this.
         stamp.Add(Transform.Matrix.M41);
@@ -117,5 +138,14 @@ public sealed class ModelRenderer : Component
             stamp.Add(material.Stamp);
 
         return stamp.ToHashCode();
+    }
+
+    private void TakeSharedBones()
+    {
+        if (!_bonesFrom.IsAlive() || _bonesThere.Length != Bones.Length)
+            return;
+
+        for (var i = 0; i < Bones.Length; i++)
+            Bones[i] = _bonesFrom.Bones[_bonesThere[i]];
     }
 }

@@ -36,6 +36,12 @@ public sealed class SceneLight : Asset
     /// <summary>How much of the colour the thickest fog hides.</summary>
     public float FogMost { get; set; } = 0.55f;
 
+    /// <summary>The sky where it meets the land, for views that are low enough to see it.</summary>
+    public Color Horizon { get; set; } = Color.Parse("#F3E3C0");
+
+    /// <summary>The sky high above.</summary>
+    public Color Zenith { get; set; } = Color.Parse("#6FB4E6");
+
     public Color FriendRim { get; set; } = Color.Parse("#FFD9A0");
 
     public float FriendRimStrength { get; set; } = 0.22f;
@@ -55,6 +61,7 @@ public sealed class SceneLight : Asset
         (Sky, Ground) = (Vector3.Lerp(from.Sky, to.Sky, part), Vector3.Lerp(from.Ground, to.Ground, part));
         (HasFog, FogColor) = (to.HasFog, Color.Blend(from.FogColor, to.FogColor, part));
         (FogStart, FogEnd, FogMost) = (Maths.Lerp(from.FogStart, to.FogStart, part), Maths.Lerp(from.FogEnd, to.FogEnd, part), Maths.Lerp(from.FogMost, to.FogMost, part));
+        (Horizon, Zenith) = (Color.Blend(from.Horizon, to.Horizon, part), Color.Blend(from.Zenith, to.Zenith, part));
         (FriendRim, EnemyRim) = (Color.Blend(from.FriendRim, to.FriendRim, part), Color.Blend(from.EnemyRim, to.EnemyRim, part));
         FriendRimStrength = Maths.Lerp(from.FriendRimStrength, to.FriendRimStrength, part);
         EnemyRimStrength = Maths.Lerp(from.EnemyRimStrength, to.EnemyRimStrength, part);

@@ -20,6 +20,9 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
         Mesh.Clear();
         shadows.WriteStaleTiles(Mesh, Pass.StaleTiles);
 
+        if (drawing.ShowsSky)
+            SkyWriter.Write(Mesh, drawing.Light, world.Cameras.Pose);
+
         foreach (var renderer in Models)
             Write(renderer, frustum, shadows);
 
@@ -71,9 +74,16 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
         }
 
         writer.Written = Bounds.Empty;
+        var isClear = false;
 
         for (var i = 0; i < model.Parts.Count; i++)
-            Write(renderer, model.Parts[i], drawing.MaterialOf(renderer, i), isVisible, darkens);
+        {
+            var material = drawing.MaterialOf(renderer, i);
+            isClear |= material.Kind is MaterialKind.Glass or MaterialKind.Light;
+            Write(renderer, model.Parts[i], material, isVisible, darkens);
+        }
+
+        Sort(renderer, isVisible && isClear, renderer.World.Cameras.Pose);
 
         if (darkens && !writer.Written.IsEmpty)
             shadows.Enter(writer.Written);
@@ -82,17 +92,14 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
     private void Write(ModelRenderer renderer, in ModelPart part, Material material, bool isVisible, bool darkens)
     {
         if (material.Kind is MaterialKind.Glass or MaterialKind.Light)
-        {
-            _clear.Add((-1, renderer));
             return;
-        }
 
         var (overlay, overlaid, hidden) = renderer.Highlighting;
         HiddenColor = hidden ?? HiddenColor;
         var first = writer.Write(Mesh, renderer, part, new Look(material, overlay, overlaid, renderer.ReceivesShadow));
         var indices = renderer.Model!.Indices.AsSpan(part.FirstIndex, part.IndexCount);
 
-        if (darkens && material.Kind != MaterialKind.Ghost)
+        if (darkens && material.Kind != MaterialKind.Ghost && material.DissolveValue < 0.5f)
             Mesh[Pass.Shadow].Add(indices, first);
 
         if (isVisible)

@@ -21,5 +21,7 @@ internal static class Pass
     /// <summary>See-through things and light, from back to front.</summary>
     public const int Clear = 6;
 
-    public const int Count = 7;
+    public const int Sky = 7;
+
+    public const int Count = 8;
 }

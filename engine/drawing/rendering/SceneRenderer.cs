@@ -26,6 +26,7 @@ internal sealed unsafe class SceneRenderer : IDisposable
     private readonly ShadowMap _shadows;
     private readonly ShaderProgram _solid;
     private readonly ShaderProgram _dissolving;
+    private readonly ShaderProgram _sky;
     private readonly ShaderProgram _hidden;
     private readonly ShaderProgram _ghost;
     private readonly ShaderProgram _clear;
@@ -40,6 +41,7 @@ internal sealed unsafe class SceneRenderer : IDisposable
         _shadows = new ShadowMap(gl, 2048);
         _solid = new ShaderProgram(gl, "lit.vert", "solid.frag");
         _dissolving = new ShaderProgram(gl, "lit.vert", "dissolving.frag");
+        _sky = new ShaderProgram(gl, "sky.vert", "sky.frag");
         _hidden = new ShaderProgram(gl, "plain.vert", "hidden.frag");
         _ghost = new ShaderProgram(gl, "ghost.vert", "ghost.frag");
         _clear = new ShaderProgram(gl, "lit.vert", "clear.frag");
@@ -77,6 +79,8 @@ internal sealed unsafe class SceneRenderer : IDisposable
         _scenery.Draw(frustum, camera.Position);
         _dissolving.Use();
         _moving.Mesh.Draw(Pass.Dissolving);
+        _sky.Use();
+        _moving.Mesh.Draw(Pass.Sky);
         DrawHidden();
         DrawGhosts();
         DrawClear();
@@ -90,6 +94,7 @@ internal sealed unsafe class SceneRenderer : IDisposable
         _shadows.Dispose();
         _solid.Dispose();
         _dissolving.Dispose();
+        _sky.Dispose();
         _hidden.Dispose();
         _ghost.Dispose();
         _clear.Dispose();

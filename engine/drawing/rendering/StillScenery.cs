@@ -23,10 +23,9 @@ internal sealed class StillScenery(Gl gl, Drawing drawing, ModelWriter writer) :
     {
         foreach (var renderer in drawing.Models)
         {
-            if (renderer.Model is null)
-                continue;
-
-            if (!IsStill(renderer))
+            if (renderer.Model is null || renderer.IsReplaced)
+                renderer.Still.Home?.Remove(renderer);
+            else if (!IsStill(renderer))
                 moving.Add(renderer);
         }
 

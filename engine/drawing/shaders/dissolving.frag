@@ -26,7 +26,9 @@ float noise(vec3 at)
 
 void main()
 {
-    float left = noise(where * 7.0) - opacity * 1.02 + 0.01;
+    // Smooth noise rarely strays far from the middle; stretched, it is eaten away evenly.
+    float solidity = clamp((noise(where * 7.0) - 0.5) * 1.5 + 0.5, 0.0, 1.0);
+    float left = solidity - opacity * 1.02 + 0.01;
 
     if (left < 0.0)
         discard;

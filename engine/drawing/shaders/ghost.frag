@@ -10,6 +10,6 @@ const float ClimbSpeed = 0.3;
 void main()
 {
     float at = abs(fract((height - eye.w * ClimbSpeed) / LineGap) - 0.5);
-    float line = 1.0 - smoothstep(0.06, 0.14, at);
-    pixel = vec4(mix(body.rgb, bright.rgb, clamp(bright.a + line * 0.55, 0.0, 1.0)), body.a);
+    float line = 1.0 - smoothstep(0.02, 0.1, at);
+    pixel = vec4(mix(body.rgb, bright.rgb, clamp(bright.a + line * 0.4, 0.0, 1.0)), body.a);
 }
