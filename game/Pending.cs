@@ -9,19 +9,6 @@ namespace Game.Entity
     public sealed record TaskProgression;
     public sealed record TaskActivationRequest;
 
-    public abstract class PooledBullet : Component, IBulletSpawnable
-    {
-        public event Action<IBulletSpawnable>? OnLifeTimeOverEvent;
-        public void EndLife() => OnLifeTimeOverEvent?.Invoke(this);
-    }
-
-    public sealed class WeaponBulletController : PooledBullet;
-    public sealed class BallisticBulletController : PooledBullet;
-    public sealed class ColtBulletController : PooledBullet;
-    public sealed class MissileBulletController : PooledBullet;
-    public sealed class ForwardBulletController : Component;
-    public sealed class BallisticMinesBulletController : Component;
-
     public sealed class ZombieController : Component, IWaveSpawner
     {
         public bool IsActivateAndEnabled() => IsRunning;

@@ -8,6 +8,11 @@ namespace Engine;
 /// </summary>
 public abstract class Collider : Component
 {
+    // Kept, because shots are switched on and off all the time.
+    private readonly Action _markChanged;
+
+    protected Collider() => _markChanged = MarkChanged;
+
     /// <summary>Notices what touches it instead of stopping it.</summary>
     [Authored]
     public bool IsTrigger
@@ -86,13 +91,13 @@ public abstract class Collider : Component
 
     protected internal override void OnEnable()
     {
-        Transform.PoseChanged += MarkChanged;
+        Transform.PoseChanged += _markChanged;
         World.Physics.Colliders.Add(this);
     }
 
     protected internal override void OnDisable()
     {
-        Transform.PoseChanged -= MarkChanged;
+        Transform.PoseChanged -= _markChanged;
         World.Physics.Colliders.Remove(this);
         SetMover(null);
     }

@@ -23,13 +23,16 @@ public sealed class WeaponBulletData : BaseBulletData
     public float Distance { get; init; }
 }
 
-/// <summary>Flies in an arc and bursts where it lands.</summary>
-public class BallisticBulletData : BaseBulletData
+/// <summary>Hurts everybody around the place where it bursts.</summary>
+public abstract class BlastBulletData : BaseBulletData
 {
     public LayerMask DamageLayer { get; init; }
 
     public float DamageRadius { get; init; }
 }
+
+/// <summary>Flies in an arc and bursts where it lands.</summary>
+public class BallisticBulletData : BlastBulletData;
 
 /// <summary>Lies there for a while before it bursts.</summary>
 public sealed class BallisticMinesBulletData : BallisticBulletData, IChecked
@@ -40,13 +43,9 @@ public sealed class BallisticMinesBulletData : BallisticBulletData, IChecked
         "has to be at least as long as the explosion's cooldown, or the mine is gone before it bursts.");
 }
 
-/// <summary>Chases its target and wobbles on the way. Each launch draws its own values from the ranges.</summary>
-public sealed class MissileBulletData : BaseBulletData
+/// <summary>Chases its target and wobbles on the way. Each missile draws its own values from the ranges, once for all its flights.</summary>
+public sealed class MissileBulletData : BlastBulletData
 {
-    public LayerMask DamageLayer { get; init; }
-
-    public float DamageRadius { get; init; }
-
     public Vector2 MoveSpeed { get; init; } = new(7, 13);
 
     /// <summary>Degrees a second.</summary>

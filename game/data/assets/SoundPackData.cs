@@ -18,4 +18,12 @@ public sealed class SoundPackData : Asset
         clip = isWithin ? HitSounds[index] : HitSounds.FirstOrDefault();
         return isWithin;
     }
+
+    /// <summary>Plays one by chance, instead of whatever the source was playing. Without sounds there is silence.</summary>
+    public void PlayAny(AudioSource source)
+    {
+        source.Stop();
+        source.Clip = HitSounds.Count == 0 ? null : source.World.Random.Pick(HitSounds);
+        source.Play();
+    }
 }

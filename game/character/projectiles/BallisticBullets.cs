@@ -1,0 +1,69 @@
+namespace Game.Entity;
+
+/// <summary>Flies in an arc.</summary>
+public sealed class BallisticBulletModel : BlastBulletModel
+{
+    [Authored] private readonly BallisticBulletData _data = null!;
+
+    /// <summary>Comes with the points of the way, the muzzle first.</summary>
+    public event Action<Vector3[]>? OnFire;
+
+    public override BallisticBulletData Data => _data;
+
+    public void CallFireEvent(Vector3[] bulletTrajectory)
+    {
+        IsInteractable = true;
+        OnFire?.Invoke(bulletTrajectory);
+    }
+}
+
+/// <summary>A shell. It bursts where it lands.</summary>
+public class BallisticBulletController : BlastBulletController<BallisticBulletModel, MotionBallisticView>
+{
+    public float DurationPerDistanceUnit => model.Data.DurationPerDistanceUnit;
+
+    /// <param name="bulletTrajectory">From the muzzle, through the top of the arc, to the landing place.</param>
+    public void Fire(Vector3[] bulletTrajectory) => model.CallFireEvent(bulletTrajectory);
+}
+
+/// <summary>A mine or a grenade. It may lie on the ground for a while.</summary>
+public sealed class BallisticMinesBulletController : BallisticBulletController;
+
+public sealed class MotionBallisticView : Initiable<BallisticBulletModel>
+{
+    [Authored, FillsItself] private readonly Body _bulletRb = null!;
+
+    /// <summary>Pitch, yaw and roll after the landing.</summary>
+    [Authored] private readonly Vector3 _completedRotation = new(90, 0, 0);
+
+    private Tween _motionTween;
+
+    public override void OnSubscribeEvents() => Model.OnFire += OnFire;
+
+    public override void OnUnsubscribeEvents()
+    {
+        Model.OnFire -= OnFire;
+        _motionTween.Kill();
+    }
+
+    private void OnFire(Vector3[] points)
+    {
+        var length = 0f;
+
+        for (var i = 1; i < points.Length; i++)
+            length += Vector3.Distance(points[i - 1], points[i]);
+
+        _motionTween.Kill();
+        _bulletRb.Transform.SetParent(null);
+        _motionTween = _bulletRb
+            .TweenPath(points.AsSpan(1), length * Model.Data.DurationPerDistanceUnit, new PathStyle { LookAhead = 0.01f })
+            .Ease(Model.Data)
+            .OnDone(OnLanded);
+    }
+
+    private void OnLanded()
+    {
+        _bulletRb.Transform.WorldAngles = _completedRotation;
+        Model.CallTrajectoryCompletedEvent();
+    }
+}

@@ -1,0 +1,42 @@
+namespace Game.Entity;
+
+/// <summary>
+/// A projectile that is lent. Whoever shoots takes it from a pool, places it, switches it on, sets its damage, fires it,
+/// and gives it back when it tells that its life is over.
+/// </summary>
+public abstract class BaseBulletController<T, K> : BaseController<T, K>, IBulletSpawnable
+    where T : BaseBulletModel, new()
+    where K : Initiable<T>
+{
+    private Tween _lifeTimeOver;
+
+    /// <summary>Comes once for each shot, and then forgets who has listened.</summary>
+    public event Action<IBulletSpawnable>? OnLifeTimeOverEvent;
+
+    public Transform GetTransform() => Transform;
+
+    /// <summary>For turrets.</summary>
+    public void SetDamage(int value) => model.SetDamage(value, isCharacter: false);
+
+    /// <summary>For everybody who holds the gun in his hands.</summary>
+    public void SetCharacterDamage(int value) => model.SetDamage(value, isCharacter: true);
+
+    protected override void OnInit() => model.OnLifeTimeOver += OnLifeTimeOver;
+
+    protected override void OnControllerDisable()
+    {
+        base.OnControllerDisable();
+        _lifeTimeOver.Kill();
+    }
+
+    /// <summary>The flight is over; smoke and sparks still need their time.</summary>
+    protected void DelayedLifeTimeOver() => _lifeTimeOver = World.Tweens.Call(model.Data.LifeTimeOverDelay, OnLifeTimeOver);
+
+    private void OnLifeTimeOver()
+    {
+        _lifeTimeOver.Kill();
+        var listeners = OnLifeTimeOverEvent;
+        OnLifeTimeOverEvent = null;
+        listeners?.Invoke(this);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Game.Entity;
+
+/// <summary>What every projectile of the pools knows.</summary>
+public abstract class BaseBulletModel : BaseModel
+{
+    /// <summary>Its life ends now, without any delay.</summary>
+    public event Action? OnLifeTimeOver;
+
+    public int Damage { get; private set; }
+
+    /// <summary>It counts as a shot from somebody's hand.</summary>
+    public bool IsCharacter { get; private set; }
+
+    /// <summary>It flies, and has not hit anything yet.</summary>
+    public bool IsInteractable { get; protected set; }
+
+    public abstract BaseBulletData Data { get; }
+
+    public void SetDamage(int value, bool isCharacter) => (Damage, IsCharacter) = (value, isCharacter);
+
+    public void CallLifeTimeOver()
+    {
+        IsInteractable = false;
+        OnLifeTimeOver?.Invoke();
+    }
+}

@@ -1,0 +1,52 @@
+namespace Game.Entity;
+
+/// <summary>Shows the bullet in flight, and sparks or blood where it hits.</summary>
+public sealed class VFXBulletView : ContactBulletView
+{
+    [Authored] private readonly ParticleSystem? _shootContact;
+    [Authored] private readonly List<ParticleSystem> _shootFly = [];
+    [Authored] private readonly List<Transform> _shootFlyMeshes = [];
+    [Authored] private readonly ParticleSystem? _blood;
+
+    public override void OnSubscribeEvents()
+    {
+        Model.OnTriggered += OnTriggered;
+        Model.OnZombieTriggered += OnZombieTriggered;
+        SetMeshes(true);
+    }
+
+    public override void OnUnsubscribeEvents()
+    {
+        Model.OnTriggered -= OnTriggered;
+        Model.OnZombieTriggered -= OnZombieTriggered;
+    }
+
+    private void OnTriggered()
+    {
+        foreach (var system in _shootFly)
+            system.Stop(clear: true);
+
+        SetMeshes(false);
+        _shootContact?.Play();
+    }
+
+    private void OnZombieTriggered() => _blood?.Play();
+
+    private void SetMeshes(bool areShown)
+    {
+        foreach (var mesh in _shootFlyMeshes)
+            mesh.Object.SetActive(areShown);
+    }
+}
+
+public sealed class ContactAudioBulletView : ContactBulletView
+{
+    [Authored, FillsItself] private readonly AudioSource _audioSource = null!;
+    [Authored] private readonly SoundPackData _sounds = null!;
+
+    public override void OnSubscribeEvents() => Model.OnTriggered += OnTriggered;
+
+    public override void OnUnsubscribeEvents() => Model.OnTriggered -= OnTriggered;
+
+    private void OnTriggered() => _sounds.PlayAny(_audioSource);
+}
