@@ -19,6 +19,11 @@ public interface IPerkBonusProvider
     int ModifyGunPowerByPerks(int power);
 
     ResourceCapacity ModifyResourceExtraDropByPerks(ResourceCapacity resourceCapacity);
+
+    int ModifyGunDamageByPerks(int damage);
+
+    /// <summary>Seconds from shot to shot.</summary>
+    float ModifyGunShootingSpeedByPerks(float shootPerBullet);
 }
 
 public sealed class CharacterLevelSystemController : Component, ICharacterLevelSystem
@@ -40,5 +45,9 @@ public sealed class CharacterLevelSystemController : Component, ICharacterLevelS
         public int ModifyGunPowerByPerks(int power) => power;
 
         public ResourceCapacity ModifyResourceExtraDropByPerks(ResourceCapacity resourceCapacity) => resourceCapacity;
+
+        public int ModifyGunDamageByPerks(int damage) => damage;
+
+        public float ModifyGunShootingSpeedByPerks(float shootPerBullet) => shootPerBullet;
     }
 }

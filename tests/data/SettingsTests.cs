@@ -77,7 +77,7 @@ public sealed class SettingsTests
     {
         using var content = new ContentFolder()
             .With("layers.json", """{ "Enemy": [], "AwaitEnemy": [] }""")
-            .With("templates/sting.json", """{ "MissileBulletController": { } }""")
+            .With("templates/sting.json", """{ "MissileBulletController": { "model": { "data": "missile" } } }""")
             .With("data/sites.json", """
                 [
                   { "name": "left", "TurretBuildData": { "id": 1 } },

@@ -1,0 +1,39 @@
+namespace Game.Entity.Guns;
+
+/// <summary>A bullet from somebody's hand.</summary>
+public sealed class BulletModel : MVC.Model
+{
+    /// <summary>Comes with the spread.</summary>
+    public event Action<Vector3>? OnFire;
+
+    public event Action? OnTriggered;
+
+    /// <summary>It was an enemy. Comes after <see cref="OnTriggered"/>.</summary>
+    public event Action? OnZombieTriggered;
+
+    public int Damage { get; private set; }
+
+    public bool IsCharacter { get; private set; }
+
+    /// <summary>It flies, and has not hit anything yet.</summary>
+    public bool IsInteractable { get; private set; }
+
+    public void SetDamage(int value, bool isCharacter) => (Damage, IsCharacter) = (value, isCharacter);
+
+    public void CallFireEvent(Vector3 shootingSpread)
+    {
+        IsInteractable = true;
+        OnFire?.Invoke(shootingSpread);
+    }
+
+    public void CallTriggeredEvent()
+    {
+        IsInteractable = false;
+        OnTriggered?.Invoke();
+    }
+
+    public void CallZombieTriggeredEvent() => OnZombieTriggered?.Invoke();
+
+    /// <summary>It rests at the end of its reach and hurts nobody any more.</summary>
+    public void CallLifeTimeOver() => IsInteractable = false;
+}
