@@ -6,7 +6,5 @@ public sealed class LevelMusicSetter : Component
     [Authored] private readonly AudioClip _music = null!;
     [Inject] private readonly SoundHandler _soundHandler = null!;
 
-    public void Play() => _soundHandler.PlayMusic(_music);
-
-    protected override void OnStart() => Play();
+    protected override void OnStart() => _soundHandler.PlayMusic(_music);
 }
