@@ -52,6 +52,23 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void Who_was_in_a_scene_that_no_longer_exists_begins_with_the_intro()
+    {
+        var files = new DataFolder();
+
+        using (var first = GameRun.InFirstLevel(files))
+        {
+            (first.Saved.Progress.CurrentScene, first.Saved.Progress.LastScene) = ("attic", "attic");
+            first.Get<ISaveLoadSystem>().Save();
+        }
+
+        using var second = new GameRun(files);
+        second.Until(() => second.Scene is not ("" or "Boot"));
+
+        Assert.Equal(("Intro", "Intro"), (second.Scene, second.Get<GameProgressController>().GetLastScene().SceneName));
+    }
+
+    [Fact]
     public void Who_left_in_the_first_lesson_begins_anew_but_keeps_what_he_has_bought()
     {
         var files = new DataFolder();

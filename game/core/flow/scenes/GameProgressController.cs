@@ -17,13 +17,13 @@ public sealed class GameProgressController(World world)
     public void Construct(ISaveLoadSystem saveLoadSystem, SceneLoader sceneLoader) =>
         (_saveLoadSystem, _sceneLoader) = (saveLoadSystem, sceneLoader);
 
-    /// <summary>Fills in what a new save lacks: it begins with the scene after the boot.</summary>
+    /// <summary>Fills in what a new save lacks, or one whose scene is no longer part of the game. It begins after the boot.</summary>
     public void Initialize()
     {
-        if (Progress.CurrentScene.Length == 0)
+        if (!_sceneLoader.HasScene(Progress.CurrentScene))
             Progress.CurrentScene = _sceneLoader.GetSceneByName(world.Scenes.BuildList[Progress.Level]).ID;
 
-        if (Progress.LastScene.Length == 0)
+        if (!_sceneLoader.HasScene(Progress.LastScene))
             Progress.LastScene = Progress.CurrentScene;
     }
 

@@ -18,6 +18,8 @@ public sealed class AllSceneData : Asset
 
     public IReadOnlyList<SceneData> All => _allSceneDatas;
 
+    public bool HasScene(string sceneID) => _allSceneDatas.Exists(scene => scene.ID == sceneID);
+
     /// <exception cref="InvalidOperationException">The catalogue lacks the scene.</exception>
     public SceneData GetSceneByName(string sceneName) => _allSceneDatas.Find(scene => scene.SceneName == sceneName)
         ?? throw Missing($"called {sceneName}");

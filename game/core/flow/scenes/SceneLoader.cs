@@ -16,6 +16,8 @@ public sealed class SceneLoader : Component
 
     public event Action<SceneData>? OnSceneActivated;
 
+    public bool HasScene(string sceneID) => _allSceneData.HasScene(sceneID);
+
     public SceneData GetSceneByName(string sceneName) => _allSceneData.GetSceneByName(sceneName);
 
     public SceneData GetSceneByID(string sceneID) => _allSceneData.GetSceneByID(sceneID);
