@@ -28,7 +28,6 @@ namespace Game.Entity
 
     public sealed class EnemyWarningController : Component;
     public sealed class ResourceVisualizerController : Component;
-    public sealed class WayPoint : Component;
     public sealed class PreviewObjectController : Component;
     public sealed class RepairedObject : Component;
     public sealed class ArrowPointer : Component;

@@ -1,0 +1,39 @@
+namespace Game.Entity;
+
+/// <summary>What the planner of the way and its arrows hear of each other.</summary>
+public sealed class WayPointerModel : BaseModel
+{
+    public event Action<Transform>? OnStartLoop;
+
+    public event Action? OnCompleteLoop;
+
+    /// <summary>There is a way; it comes with its corners.</summary>
+    public event Action<IReadOnlyList<Vector3>>? OnPathCompleted;
+
+    /// <summary>The last arrow has vanished.</summary>
+    public event Action? OnPathShowCompleted;
+
+    /// <summary>Nothing else is being shown to the player.</summary>
+    public bool IsActivate { get; set; } = true;
+
+    public bool IsLooped { get; private set; }
+
+    public void CallStartLoopEvent(Transform target)
+    {
+        if (!IsActivate)
+            return;
+
+        IsLooped = true;
+        OnStartLoop?.Invoke(target);
+    }
+
+    public void CallCompleteLoopEvent()
+    {
+        IsLooped = false;
+        OnCompleteLoop?.Invoke();
+    }
+
+    public void CallPathCompletedEvent(IReadOnlyList<Vector3> path) => OnPathCompleted?.Invoke(path);
+
+    public void CallPathShowCompletedEvent() => OnPathShowCompleted?.Invoke();
+}
