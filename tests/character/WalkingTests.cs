@@ -161,6 +161,26 @@ public sealed class WalkingTests : IDisposable
     }
 
     [Fact]
+    public void However_unevenly_frames_come_he_never_jerks_on_the_screen()
+    {
+        float[] frames = [0.012f, 0.021f, 0.016f, 0.009f, 0.025f, 0.017f];
+        _yard.Push(Vector3.UnitX, 1);
+        var (last, jerk) = (ShownAt(), 0f);
+
+        for (var i = 0; i < 60; i++)
+        {
+            _yard.Character.CharacterInput(Vector3.UnitX, 1);
+            _yard.World.Step(frames[i % frames.Length]);
+            jerk = MathF.Max(jerk, MathF.Abs(ShownAt() - last));
+            last = ShownAt();
+        }
+
+        Assert.InRange(jerk, 0, 0.5f);
+
+        float ShownAt() => _yard.World.Cameras.ToScreen(Place).X;
+    }
+
+    [Fact]
     public void Checkpoints_save_their_own_place_but_never_in_a_fight()
     {
         var before = GeneralSaveHandler.GetCheckPoint();

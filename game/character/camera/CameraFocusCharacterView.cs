@@ -54,7 +54,8 @@ public sealed class CameraFocusCharacterView : CharacterView
 
         while (true)
         {
-            yield return Wait.EndOfFrame;
+            // The cameras look after this, so that he never jerks on the screen.
+            yield return Wait.NextFrame;
 
             if (_isCameraInMotion)
                 FollowStep();
