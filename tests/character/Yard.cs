@@ -13,8 +13,12 @@ public sealed class Yard : IDisposable
         Run = GameRun.InFirstLevel(files);
         Character = Run.Get<CharacterController>();
         Model = Character.Get<StateSwitcherCharacterView>()!.Model;
+        Model.CallSetToEvent(Nowhere);
         Run.Step();
     }
+
+    /// <summary>Far from everything that a level is full of.</summary>
+    private static Vector3 Nowhere => new(80, 0, 0);
 
     public GameRun Run { get; }
 
@@ -47,9 +51,17 @@ public sealed class Yard : IDisposable
     /// <summary>Puts a copy of a template so far from him.</summary>
     public T Put<T>(string template, Vector3 away) where T : Component
     {
-        var copy = World.Objects.Copy(World.Templates.Get(template));
-        copy.Transform.Position = Character.GetPosition() + away;
-        return copy.Get<T>()!;
+        var place = Character.GetPosition() + away;
+        return World.Objects.Current.Services.Copy(World.Templates.Get<T>(template), place, Quaternion.Identity);
+    }
+
+    /// <summary>Puts something that can be broken so far from him, and lets it get ready.</summary>
+    public LootableController PutLootable(string template, Vector3 away)
+    {
+        var lootable = Put<LootableController>($"lootables/{template}", away);
+        lootable.SetID((uint)lootable.Object.Id);
+        Run.Step();
+        return lootable;
     }
 
     public Dummy PutEnemy(Vector3 away)
