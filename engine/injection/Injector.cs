@@ -12,6 +12,7 @@ internal sealed class Injector
     private static readonly ConcurrentDictionary<Type, Injector> Known = [];
 
     private readonly List<FieldInfo> _fields = [];
+    private readonly HashSet<FieldInfo> _optional = [];
     private readonly List<PropertyInfo> _properties = [];
     private readonly List<Method> _methods = [];
 
@@ -25,6 +26,9 @@ internal sealed class Injector
                 .Where(method => !_methods.Exists(known => known.Overrides(method)))
                 .Select(method => new Method(method)));
         }
+
+        var nullability = new NullabilityInfoContext();
+        _optional.UnionWith(_fields.Where(field => nullability.Create(field).WriteState == NullabilityState.Nullable));
     }
 
     public static Injector Of(Type type) => Known.GetOrAdd(type, static type => new Injector(type));
@@ -33,7 +37,7 @@ internal sealed class Injector
     {
         foreach (var field in _fields)
         {
-            if (Find(field.FieldType, target, container) is { } service)
+            if ((_optional.Contains(field) ? container.Find(field.FieldType) : Find(field.FieldType, target, container)) is { } service)
                 field.SetValue(target, service);
         }
 

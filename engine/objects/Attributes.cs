@@ -7,7 +7,10 @@ namespace Engine;
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Class | AttributeTargets.Struct)]
 public sealed class AuthoredAttribute : Attribute;
 
-/// <summary>Marks a field that the container fills, or a method that it calls with services, before the creation hook.</summary>
+/// <summary>
+/// Marks a field that the container fills, or a method that it calls with services, before the creation hook. A nullable
+/// field stays empty if nobody offers the service; otherwise that is a mistake.
+/// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Method)]
 public sealed class InjectAttribute : Attribute;
 

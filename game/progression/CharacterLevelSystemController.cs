@@ -4,6 +4,9 @@ namespace Game.Core;
 public interface ICharacterLevelSystem
 {
     IPerkBonusProvider PerkBonusProvider { get; }
+
+    /// <summary>Drops what a killed enemy is worth.</summary>
+    void SpawnExperience(EnemyType enemyType, Vector3 worldPosition);
 }
 
 /// <summary>Changes values by the perks that the player has chosen.</summary>
@@ -29,6 +32,8 @@ public interface IPerkBonusProvider
 public sealed class CharacterLevelSystemController : Component, ICharacterLevelSystem
 {
     public IPerkBonusProvider PerkBonusProvider { get; } = new NoPerks();
+
+    public void SpawnExperience(EnemyType enemyType, Vector3 worldPosition) { }
 
     private sealed class NoPerks : IPerkBonusProvider
     {

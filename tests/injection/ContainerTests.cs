@@ -82,6 +82,7 @@ public sealed class ContainerTests : IDisposable
         _project.InjectTree(worker.Object);
 
         Assert.Contains(_world.Logged, entry => entry.Text.StartsWith("worker/SkilledWorker asks for IStore"));
+        Assert.DoesNotContain(_world.Logged, entry => entry.Text.Contains("asks for Clerk"));
     }
 
     [Fact]
@@ -173,9 +174,14 @@ public sealed class ContainerTests : IDisposable
     private class Worker : Component
     {
         [Inject]
-        private readonly IStore? _store = null;
+        private readonly IStore _store = null!;
+
+        [Inject]
+        private readonly Clerk? _clerk;
 
         public IStore? Store => _store;
+
+        public Clerk? Clerk => _clerk;
 
         [Inject]
         protected List<string>? Calls { get; set; }

@@ -1,0 +1,77 @@
+namespace Game.Entity;
+
+public abstract partial class BaseEnemyController<T, K>
+{
+    private Routine? _burning;
+    private Routine? _slowDown;
+
+    /// <inheritdoc/>
+    public void BurningEffect(float effectDuration, float damagePerDuration, int damage)
+    {
+        if (model.IsDead || damagePerDuration <= 0)
+            return;
+
+        Stop(_burning);
+        model.CallStartEffectFXEvent(EffectFX.Burn);
+        _burning = Run(Burn(Maths.Round(effectDuration / damagePerDuration), damagePerDuration, damage));
+    }
+
+    public void StopBurning()
+    {
+        if (_burning is not { IsDone: false })
+            return;
+
+        model.CallStopEffectFXEvent(EffectFX.Burn);
+        _burning.Stop();
+    }
+
+    /// <summary>Of all that slow it down only the last one counts, and whoever stops ends it.</summary>
+    public void StartSlowDownEffect(float duration, float speedCoef, EffectFX effect)
+    {
+        if (model.IsDead)
+            return;
+
+        StartSlowDownEffect(speedCoef, effect);
+        _slowDown = Run(SlowDown(duration, effect));
+    }
+
+    /// <inheritdoc/>
+    public void StartSlowDownEffect(float speedCoef, EffectFX effect)
+    {
+        if (model.IsDead)
+            return;
+
+        Stop(_slowDown);
+        model.CallSlowDownStartEvent(speedCoef);
+        model.CallStartEffectFXEvent(effect);
+    }
+
+    public void StopSlowDownEffect(EffectFX effect)
+    {
+        Stop(_slowDown);
+        model.CallSlowDownStopEvent();
+        model.CallStopEffectFXEvent(effect);
+    }
+
+    private IEnumerator<Wait> Burn(int bites, float seconds, int damage)
+    {
+        for (; bites > 0; bites--)
+        {
+            yield return Wait.Seconds(seconds);
+            model.CallReceiveDamageEvent(damage, isCharacter: false);
+
+            // Its death has put out the flames.
+            if (model.IsDead)
+                yield break;
+        }
+
+        model.CallStopEffectFXEvent(EffectFX.Burn);
+    }
+
+    private IEnumerator<Wait> SlowDown(float seconds, EffectFX effect)
+    {
+        yield return Wait.Seconds(seconds);
+        model.CallSlowDownStopEvent();
+        model.CallStopEffectFXEvent(effect);
+    }
+}

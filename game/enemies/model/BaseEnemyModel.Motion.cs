@@ -1,0 +1,75 @@
+namespace Game.Entity;
+
+public partial class BaseEnemyModel
+{
+    public event Action? OnStartMotion;
+    public event Action? OnStopMotion;
+
+    /// <summary>Runs after its target, wherever that goes.</summary>
+    public event Action? OnDynamicMoveStart;
+    public event Action<Vector3>? OnMoveTo;
+
+    /// <summary>Is there a fence on the way into the yard?</summary>
+    public event Action? OnFenceScan;
+    public event Action? OnFenceExist;
+    public event Action? OnFenceNotExist;
+    public event Action? OnMotionToFence;
+    public event Action? OnNearFenceOverlap;
+    public event Action? OnClimbFence;
+    public event Action? OnClimbFenceOver;
+
+    /// <summary>Finds itself a place near the target to wait at.</summary>
+    public event Action? OnAwaitPositionSet;
+
+    /// <inheritdoc cref="OnAimTargetPointRequest"/>
+    public Func<Vector3>? OnEnemyPositionRequest { get; set; }
+
+    /// <inheritdoc cref="OnAimTargetPointRequest"/>
+    public Func<bool>? IsObstacleAhead { get; set; }
+
+    /// <summary>Stands at its place beside the vehicle.</summary>
+    public Func<bool>? IsMotoReached { get; set; }
+
+    public Func<bool>? IsCharacterReached { get; set; }
+
+    /// <summary>Is where it was told to walk.</summary>
+    public Func<bool>? IsAITargetReached { get; set; }
+
+    /// <summary>What was found when somebody last asked whether the enemy has reached something.</summary>
+    public float Distance { get; set; }
+
+    /// <summary>It has followed its path to the end in this life.</summary>
+    public bool IsPathCompleted { get; set; }
+
+    public Vector3 CallEnemyPositionRequestEvent() => OnEnemyPositionRequest?.Invoke() ?? Vector3.Zero;
+
+    public bool IsMotoReachedEvent() => IsMotoReached?.Invoke() == true;
+
+    public bool IsCharacterReachedEvent() => IsCharacterReached?.Invoke() == true;
+
+    public bool IsAITargetReachedEvent() => IsAITargetReached?.Invoke() == true;
+
+    public void CallStartMotionEvent() => OnStartMotion?.Invoke();
+
+    public void CallStopMoveEvent() => OnStopMotion?.Invoke();
+
+    public void CallStartDynamicMoveEvent() => OnDynamicMoveStart?.Invoke();
+
+    public void CallMoveToEvent(Vector3 position) => OnMoveTo?.Invoke(position);
+
+    public void CallFenceScanEvent() => OnFenceScan?.Invoke();
+
+    public void CallFenceExistEvent() => OnFenceExist?.Invoke();
+
+    public void CallFenceNotExistEvent() => OnFenceNotExist?.Invoke();
+
+    public void CallMotionToFenceEvent() => OnMotionToFence?.Invoke();
+
+    public void CallNearFenceOverlapEvent() => OnNearFenceOverlap?.Invoke();
+
+    public void CallClimbFenceEvent() => OnClimbFence?.Invoke();
+
+    public void CallClimbFenceOverEvent() => OnClimbFenceOver?.Invoke();
+
+    public void CallAwaitPositionSetEvent() => OnAwaitPositionSet?.Invoke();
+}

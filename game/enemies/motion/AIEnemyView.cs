@@ -1,0 +1,122 @@
+namespace Game.Entity;
+
+/// <summary>Steers the enemy, and knows when it has arrived.</summary>
+public sealed class AIEnemyView : GeneralEnemyView
+{
+    [Authored, FillsItself] private readonly NavAgent _pathAI = null!;
+
+    private Routine? _updateMove;
+
+    private float BaseSpeed => Model.IsRunning ? Model.EnemyData.RunningSpeed : Model.EnemyData.WalkingSpeed;
+
+    public override void OnInitializing() => _pathAI.MayMove = false;
+
+    public override void OnSubscribeEvents()
+    {
+        Model.OnInit += OnInit;
+        Model.OnMoveTo += OnMoveTo;
+        Model.OnAttackPlaceChoice += ToObstacleFollow;
+        Model.OnAwaitPositionSet += OnAwaitPositionSet;
+        Model.OnDynamicMoveStart += OnStartDynamicMove;
+        Model.OnStopMotion += OnStopMove;
+        Model.OnCharacterAttackStart += OnCharacterAttackStart;
+        Model.OnCharacterAttackStop += OnCharacterAttackStop;
+        Model.OnDamaged += OnDamaged;
+        Model.OnDamagedOver += OnDamagedOver;
+        Model.OnSlowDownStart += OnFreezeStart;
+        Model.OnSlowDownStop += OnFreezeStop;
+        Model.OnDead += OnDead;
+        Model.IsMotoReached = IsMotoReached;
+        Model.IsCharacterReached = IsCharacterReached;
+        Model.IsAITargetReached = IsAITargetReached;
+    }
+
+    private void OnInit() => _pathAI.MaxSpeed = BaseSpeed;
+
+    private void OnMoveTo(Vector3 position)
+    {
+        SetSwitches(true);
+        _pathAI.Destination = position;
+    }
+
+    private void ToObstacleFollow(Vector3 position) => OnMoveTo(position);
+
+    private void OnAwaitPositionSet()
+    {
+        if (Model.Target is not { } target)
+            return;
+
+        var settings = GameConfig.Instance.Enemy.Motion;
+        var place = target.GetPosition() + ((Transform.Position - target.GetPosition()).Direction() * settings.AwaitZOffset);
+        place.X += World.Random.Range(-settings.AwaitXRangeOffset, settings.AwaitXRangeOffset);
+        OnMoveTo(place);
+    }
+
+    private void OnStartDynamicMove()
+    {
+        SetSwitches(true);
+        StopUpdateMove();
+        _updateMove = Run(UpdateMove());
+    }
+
+    private IEnumerator<Wait> UpdateMove()
+    {
+        while (true)
+        {
+            yield return Wait.EndOfFrame;
+
+            if (!Model.Target.IsAlive())
+                yield break;
+
+            _pathAI.Destination = Model.Target.GetPosition();
+        }
+    }
+
+    private void StopUpdateMove() => Stop(_updateMove);
+
+    private void OnStopMove()
+    {
+        StopUpdateMove();
+        _pathAI.MayMove = false;
+    }
+
+    private void OnCharacterAttackStart() => SetSwitches(false);
+
+    private void OnCharacterAttackStop() => SetSwitches(true);
+
+    private void OnDamaged()
+    {
+        if (!Model.IsSlowDown)
+            _pathAI.MaxSpeed = BaseSpeed * GameConfig.Instance.Enemy.EnemyDamageReceive.DamageSpeedCoef;
+    }
+
+    private void OnDamagedOver()
+    {
+        if (!Model.IsSlowDown)
+            _pathAI.MaxSpeed = BaseSpeed;
+    }
+
+    private void OnFreezeStart(float speedCoef) => _pathAI.MaxSpeed = BaseSpeed * speedCoef;
+
+    private void OnFreezeStop() => _pathAI.MaxSpeed = BaseSpeed;
+
+    private void OnDead()
+    {
+        StopUpdateMove();
+        SetSwitches(false);
+    }
+
+    private void SetSwitches(bool mayMoveAndTurn) => _pathAI.MayMove = _pathAI.MayTurn = mayMoveAndTurn;
+
+    private bool IsMotoReached() => Model.AttackPlace.IsAlive() && IsReached(Model.AttackPlace.GetPosition);
+
+    private bool IsCharacterReached() => Model.Target.IsAlive() && IsReached(Model.Target.GetPosition());
+
+    private bool IsAITargetReached() => IsReached(_pathAI.Destination);
+
+    private bool IsReached(Vector3 place)
+    {
+        Model.Distance = Vector3.Distance(place.Flat(), _pathAI.Position.Flat());
+        return Model.Distance <= Model.EnemyData.EndDistance;
+    }
+}

@@ -1,0 +1,111 @@
+namespace Game.Entity;
+
+/// <summary>Is after the vehicle, but rather chases a character who comes near.</summary>
+public abstract class BaseTargetEnemyState(BaseEnemyModel model, StateSwitcherEnemyView switcher, CoroutineHandler coroutineHandler)
+    : BaseEnemyState(model, switcher, coroutineHandler)
+{
+    public override void Enter()
+    {
+        base.Enter();
+        model.OnCharacterCatched += OnCharacterCatched;
+    }
+
+    public override void LogicUpdate() => model.CallCharacterWaveOverlapEvent();
+
+    public override void Exit()
+    {
+        base.Exit();
+        model.OnCharacterCatched -= OnCharacterCatched;
+    }
+
+    protected virtual void OnCharacterCatched(IDamagableCharacter character)
+    {
+        if (model.CallEnemyRequestEvent() is { } self)
+            character.AddHauntingEnemies(self);
+
+        switcher.SetState(EnemyState.CharacterFollow);
+    }
+}
+
+/// <summary>Walks to a place beside the vehicle.</summary>
+public sealed class TargetFollowEnemyState(BaseEnemyModel model, StateSwitcherEnemyView switcher, CoroutineHandler coroutineHandler)
+    : BaseTargetEnemyState(model, switcher, coroutineHandler)
+{
+    public override void Enter()
+    {
+        base.Enter();
+
+        if (model.Target is IObstacle obstacle && obstacle.IsFreePlaceExist() && obstacle.GetPlace(model.CallEnemyPositionRequestEvent()) is { } place)
+            model.SetAttackPlace(place);
+
+        model.CallStartMotionEvent();
+    }
+
+    public override void LateLogicUpdate()
+    {
+        if (model.IsMotoReachedEvent())
+            switcher.SetState(EnemyState.TargetAttack);
+    }
+}
+
+public sealed class TargetAttackEnemyState(BaseEnemyModel model, StateSwitcherEnemyView switcher, CoroutineHandler coroutineHandler)
+    : BaseTargetEnemyState(model, switcher, coroutineHandler)
+{
+    public override void Enter()
+    {
+        base.Enter();
+        model.CallStopMoveEvent();
+        model.CallTargetRotateEvent();
+        model.CallTargetAttackEvent();
+    }
+
+    public override void LateLogicUpdate()
+    {
+        if (!model.IsMotoReachedEvent())
+            switcher.SetState(EnemyState.TargetFollow);
+    }
+
+    public override void Exit()
+    {
+        base.Exit();
+        model.CallTargetAttackOverEvent();
+    }
+}
+
+/// <summary>All places are taken, so it waits near them and tries again every second.</summary>
+public sealed class AwaitEnemyState(BaseEnemyModel model, StateSwitcherEnemyView switcher, CoroutineHandler coroutineHandler)
+    : BaseTargetEnemyState(model, switcher, coroutineHandler)
+{
+    private bool _isAwaitPosReached;
+
+    public override void Enter()
+    {
+        base.Enter();
+        _isAwaitPosReached = false;
+        model.OnAwaitTargetSeeked += OnAwaitTargetSeeked;
+        model.CallStartMotionEvent();
+        model.CallAwaitPositionSetEvent();
+        model.CallAwaitSeekingStartEvent();
+    }
+
+    public override void LateLogicUpdate()
+    {
+        if (_isAwaitPosReached || !model.IsAITargetReachedEvent())
+            return;
+
+        _isAwaitPosReached = true;
+        model.CallStopMoveEvent();
+    }
+
+    public override void Exit()
+    {
+        base.Exit();
+        model.OnAwaitTargetSeeked -= OnAwaitTargetSeeked;
+        model.CallAwaitSeekingCompleteEvent();
+    }
+
+    /// <summary>Those who wait may all run after a character: they don't count as hunters.</summary>
+    protected override void OnCharacterCatched(IDamagableCharacter character) => switcher.SetState(EnemyState.CharacterFollow);
+
+    private void OnAwaitTargetSeeked() => switcher.SetState(EnemyState.PathFollow);
+}

@@ -1,0 +1,89 @@
+namespace Game.Entity;
+
+/// <summary>Its senses: notices characters, the vehicle ahead, and the fence before its nose.</summary>
+public sealed class OverlapEnemyView : GeneralEnemyView
+{
+    private const float SightLength = 3;
+    private const float FenceRadius = 1;
+
+    private readonly List<Collider> _near = new(16);
+
+    private static EnemyConfig Settings => GameConfig.Instance.Enemy;
+
+    public override void OnSubscribeEvents()
+    {
+        Model.OnCharacterOverlap += OnCharacterOverlap;
+        Model.OnCharacterWaveOverlap += OnCharacterWaveOverlap;
+        Model.OnObstacleOverlap += OnObstacleOverlap;
+        Model.OnNearFenceOverlap += OnNearFenceOverlap;
+    }
+
+    private void OnCharacterOverlap()
+    {
+        if (Model.Target is not { } target)
+            OnCharacterWaveOverlap();
+        else if (!target.IsAlive() || Vector3.Distance(target.GetPosition().Flat(), Transform.Position.Flat()) > Model.OverlapRadius)
+            Model.CallCharacterLostEvent();
+    }
+
+    private void OnCharacterWaveOverlap()
+    {
+        if (TryCharacterCatch() is { } character)
+            Model.CallCharacterCatchedEvent(character);
+    }
+
+    /// <summary>The nearest one, unless enough enemies are after him already.</summary>
+    private IDamagableCharacter? TryCharacterCatch()
+    {
+        World.Physics.OverlapSphere(Transform.Position + Model.EnemyData.Offset, Model.OverlapRadius, Settings.Overlap.Layer, _near);
+        IDamagableCharacter? nearest = null;
+        var shortest = float.PositiveInfinity;
+
+        foreach (var collider in _near)
+        {
+            var distance = Vector3.DistanceSquared(collider.Transform.Position, Transform.Position);
+
+            if (distance < shortest && collider.Get<IDamagableCharacter>() is { IsHauntingEnemiesMax: false } character)
+                (nearest, shortest) = (character, distance);
+        }
+
+        return nearest;
+    }
+
+    private void OnObstacleOverlap()
+    {
+        var eyes = Transform.Position + Settings.Predictor.Offset;
+        var sight = Settings.TargetDetermination.DeterminationLayer;
+
+        if (!World.Physics.Ray(eyes, Transform.Forward, SightLength, sight, out var hit) || hit.Object.Get<IObstacle>() is not { } obstacle)
+            return;
+
+        if (obstacle.IsFreePlaceExist())
+            Model.CallTargetDeterminatedEvent(obstacle);
+        else
+            Model.CallNullTargetDeterminatedEvent(obstacle);
+    }
+
+    private void OnNearFenceOverlap()
+    {
+        World.Physics.OverlapSphere(Transform.Position, FenceRadius, Settings.Predictor.FencePredictionLayer, _near);
+        Collider? nearest = null;
+        var shortest = float.PositiveInfinity;
+
+        foreach (var collider in _near)
+        {
+            var distance = Vector3.DistanceSquared(collider.Transform.Position, Transform.Position);
+
+            if (distance < shortest)
+                (nearest, shortest) = (collider, distance);
+        }
+
+        if (nearest is null)
+            return;
+
+        var towards = (nearest.NearestPoint(Transform.Position) - Transform.Position).Flat();
+
+        if (!towards.IsNear(Vector3.Zero))
+            Transform.Rotation = Maths.LookRotation(towards);
+    }
+}
