@@ -1,0 +1,29 @@
+namespace Game.UI;
+
+/// <summary>Appears, stays for a moment and goes, also in a paused game.</summary>
+public abstract class BaseMessage : Component
+{
+    [Authored, FillsItself] private readonly CanvasGroup _fadeGroup = null!;
+
+    private Tween _appearanceSeq;
+
+    public void Activate() => Object.SetActive(true);
+
+    public void Deactivate() => Object.SetActive(false);
+
+    /// <summary>Begins anew, whatever it was doing. Then only the last caller hears of the end.</summary>
+    public void Show(Action? onComplete)
+    {
+        var settings = GameConfig.Instance.UI.InGame;
+        _appearanceSeq.Kill();
+        _fadeGroup.Alpha = 0;
+
+        _appearanceSeq = World.Tweens.Sequence()
+            .Wait(settings.MessageAppearanceDuration)
+            .Append(_fadeGroup.TweenAlpha(1, settings.MessageAppearanceDuration).Ease(settings.MessageAppearanceCurve))
+            .Wait(settings.MessageLifetime)
+            .Append(_fadeGroup.TweenAlpha(0, settings.MessageAppearanceDuration).Ease(settings.MessageAppearanceCurve))
+            .OnDone(onComplete)
+            .Real();
+    }
+}

@@ -1,0 +1,90 @@
+using Game.Events;
+
+namespace Game.UI;
+
+/// <summary>Counts the character's power up.</summary>
+public sealed class PowerUpMessage : BaseMessage
+{
+    /// <summary>The figure jumps a little later than the fist.</summary>
+    private const float FigureDelay = 0.1f;
+
+    [Authored] private readonly Label _powerCounter = null!;
+    [Authored] private readonly UiRect _arrow = null!;
+    [Authored] private readonly UiRect _fist = null!;
+
+    private FlowingIcon _flowingArrow = null!;
+    private Tween _counterChange;
+    private Tween _bounce;
+
+    public void Initialize(int previousPower, int currentPower, float delay)
+    {
+        var settings = GameConfig.Instance.PowerUp;
+        _counterChange.Complete();
+        _powerCounter.Text = previousPower.ToText();
+
+        _counterChange = World.Tweens
+            .Int(previousPower, currentPower, settings.MessageUpdateDuration, power => _powerCounter.Text = power.ToText())
+            .Ease(settings.MessageUpdateCurve)
+            .After(delay)
+            .On(this);
+
+        Bounce(delay, settings.MessageUpdateDuration);
+    }
+
+    protected override void OnCreate() => _flowingArrow = new FlowingIcon(_arrow);
+
+    protected override void OnEnable() => _flowingArrow.Flow(0);
+
+    protected override void OnDisable() => _flowingArrow.Stop();
+
+    private void Bounce(float delay, float seconds)
+    {
+        _bounce.Complete();
+        _powerCounter.Transform.LocalScale = _fist.LocalScale = Vector3.One;
+
+        _bounce = World.Tweens.Sequence()
+            .Append(Jump(_fist))
+            .Insert(FigureDelay, Jump(_powerCounter.Transform))
+            .After(delay);
+
+        Tween Jump(Transform jumper)
+        {
+            var settings = GameConfig.Instance.UI.InGame;
+            return jumper.TweenScale(1 + settings.CounterScalingCoef, seconds).Ease(settings.CounterScalingCurve).Loops(2, LoopKind.Yoyo);
+        }
+    }
+}
+
+/// <summary>Shows the player that his power has grown. Of losses he hears nothing.</summary>
+public sealed class PowerUpMessageManager : Component
+{
+    [Authored, FillsItself] private readonly PowerUpMessage _powerUp = null!;
+
+    protected override void OnEnable() => EventHolder<CharacterEvents.OnPowerChanged>.AddListener(OnPowerChanged);
+
+    protected override void OnDisable() => EventHolder<CharacterEvents.OnPowerChanged>.RemoveListener(OnPowerChanged);
+
+    private void OnPowerChanged(CharacterEvents.OnPowerChanged e)
+    {
+        if (e.Previous >= e.Current)
+            return;
+
+        if (e.Delay == 0)
+            Show(e);
+        else
+            Run(ShowLater(e));
+    }
+
+    private IEnumerator<Wait> ShowLater(CharacterEvents.OnPowerChanged e)
+    {
+        yield return Wait.Seconds(e.Delay);
+        Show(e);
+    }
+
+    private void Show(CharacterEvents.OnPowerChanged e)
+    {
+        _powerUp.Activate();
+        _powerUp.Initialize(e.Previous, e.Current, 2 * GameConfig.Instance.UI.InGame.MessageAppearanceDuration);
+        _powerUp.Show(_powerUp.Deactivate);
+    }
+}

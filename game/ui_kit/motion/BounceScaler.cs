@@ -1,0 +1,50 @@
+namespace Game.UI;
+
+/// <summary>Lets something pop up.</summary>
+public sealed class BounceScaler(UiRect _rect)
+{
+    private readonly Vector3 _defaultScale = _rect.LocalScale;
+    private Tween _bounce;
+
+    public void Bounce() => Bounce(0);
+
+    public void Bounce(float delay)
+    {
+        var settings = GameConfig.Instance.UITweens.BounceScaler;
+        _bounce.Kill();
+        _bounce = _rect.TweenScale(settings.TargetScale, settings.BounceDuration, from: settings.StartScale).Ease(settings.BounceCurve).After(delay);
+    }
+
+    public void Stop()
+    {
+        _bounce.Kill();
+        _rect.LocalScale = _defaultScale;
+    }
+}
+
+/// <summary>Changes the width of something, with or without a bounce.</summary>
+public sealed class BounceDeltaScaler(UiRect _rect)
+{
+    private readonly Vector2 _defaultDeltaSize = _rect.SizeOffset;
+    private Tween scaling;
+
+    private static BounceDeltaScaleBlock Settings => GameConfig.Instance.UITweens.BounceDeltaScale;
+
+    public void BounceWidth(float fromWidth, float toWidth)
+    {
+        scaling.Kill();
+        scaling = _rect.TweenWidth(toWidth, Settings.BounceDuration, fromWidth).Ease(Settings.BounceCurve);
+    }
+
+    public void SetWidth(float toWidth, Action? onComplete)
+    {
+        scaling.Kill();
+        scaling = _rect.TweenWidth(toWidth, Settings.SetDuration).Ease(Settings.SetCurve).OnDone(onComplete);
+    }
+
+    public void Stop()
+    {
+        scaling.Kill();
+        _rect.SizeOffset = _defaultDeltaSize;
+    }
+}

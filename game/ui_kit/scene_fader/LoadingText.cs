@@ -1,0 +1,9 @@
+namespace Game.UI;
+
+/// <summary>A word with dots that come and go.</summary>
+internal static class LoadingText
+{
+    /// <param name="dotsSpeed">Dots a second; after the third one they begin anew.</param>
+    public static void Write(Label text, string word, float dotsSpeed) =>
+        text.Text = word + new string('.', (int)(text.World.Time.Now * dotsSpeed % 4));
+}
