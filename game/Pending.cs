@@ -2,15 +2,10 @@
 #pragma warning disable IDE0161 // More namespaces come and go here.
 namespace Game.Entity
 {
-    public sealed class UpgradePointModel : BaseModel;
     public sealed class UpgradePointController : Component;
     public sealed record RepairableProgression;
-    public sealed record TaskInfo;
-    public sealed record TaskProgression;
     public sealed record TaskActivationRequest;
 
-    public sealed class EnemyWarningController : Component;
-    public sealed class ResourceVisualizerController : Component;
     public sealed class PreviewObjectController : Component;
     public sealed class RepairedObject : Component;
     public sealed class ArrowPointer : Component;

@@ -1,7 +1,20 @@
+using System.Globalization;
+
 namespace Game.Entity;
 
 /// <summary>A text in all languages.</summary>
-public sealed class LocalizationObject : Asset;
+public sealed class LocalizationObject : Asset
+{
+    /// <summary>In English.</summary>
+    [Authored]
+    public LocalizationVariation DefaultVariant { get; private set; } = new();
+}
+
+[Authored]
+public sealed class LocalizationVariation
+{
+    public string TextVariant { get; set; } = "";
+}
 
 /// <summary>Shows a text in the player's language.</summary>
 [Authored]
@@ -9,7 +22,16 @@ public class LocalizationTextSetter
 {
     public LocalizationObject? LocalizationObject { get; init; }
 
+    /// <summary>What stands round the text, which is {0}.</summary>
+    public string Format { get; init; } = "{0}";
+
     public virtual string EmptyText => "";
+
+    public void SetupText(Label text) => text.Text = LocalizationObject is { DefaultVariant.TextVariant: var words }
+        ? string.Format(CultureInfo.InvariantCulture, Format, [words, .. AdditionalFormats])
+        : EmptyText;
+
+    protected virtual IEnumerable<string> AdditionalFormats => [];
 }
 
 /// <summary>Shows a text that needs no translation.</summary>
@@ -18,5 +40,29 @@ public sealed class EmptyLocalizationTextSetter(string defaultText) : Localizati
     public override string EmptyText => defaultText;
 }
 
-/// <summary>Shows a text with values in it.</summary>
-public sealed class LocalizationTextFormatObjects : LocalizationTextSetter;
+/// <summary>Shows a text followed by values, which the format calls {1} and so on.</summary>
+public sealed class LocalizationTextFormatObjects : LocalizationTextSetter
+{
+    public List<FormatObject> AdditionalFormatObjects { get; } = [];
+
+    protected override IEnumerable<string> AdditionalFormats => AdditionalFormatObjects.Select(value => value.TextToField);
+
+    /// <summary>Shows the text with a number, which it then forgets.</summary>
+    public void SetupText(Label text, int number)
+    {
+        AdditionalFormatObjects.Add(new FormatObject(number));
+        SetupText(text);
+        AdditionalFormatObjects.Clear();
+    }
+}
+
+/// <summary>A value in a text.</summary>
+[Authored]
+public sealed class FormatObject
+{
+    public FormatObject() { }
+
+    public FormatObject(object value) => TextToField = Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
+
+    public string TextToField { get; set; } = "";
+}

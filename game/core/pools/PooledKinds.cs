@@ -1,3 +1,5 @@
+using Game.UI;
+
 namespace Game.Pool;
 
 public sealed class WeaponBulletPoolObject(WeaponBulletPoolData data, PoolParent parent, InjectFabricaMethod fabrica)

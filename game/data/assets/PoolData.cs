@@ -1,3 +1,5 @@
+using Game.UI;
+
 namespace Game.Data;
 
 /// <summary>What a pool holds, and how many.</summary>

@@ -1,0 +1,79 @@
+using Game.Events;
+
+namespace Game.UI;
+
+/// <summary>How strong the character is.</summary>
+public sealed class PowerCounter : Component
+{
+    /// <summary>The figure jumps a little later than the badge.</summary>
+    private const float FigureDelay = 0.1f;
+
+    [Authored] private readonly Label _counter = null!;
+
+    private Tween _bounce;
+    private Tween _counterChange;
+
+    public bool IsActive => Object.IsActive;
+
+    public void Activate() => Object.SetActive(true);
+
+    public void Deactivate() => Object.SetActive(false);
+
+    public void SetNumber(int current) => _counter.Text = current.ToText();
+
+    public void SetNumber(int previous, int current)
+    {
+        var settings = GameConfig.Instance.PowerUp;
+        _counterChange.Complete();
+        SetNumber(previous);
+        _counterChange = World.Tweens.Int(previous, current, settings.CounterUpdateDuration, SetNumber).Ease(settings.CounterUpdateCurve).On(this);
+        PlayBounceAnimation(settings.CounterUpdateDuration);
+    }
+
+    public void PlayBounceAnimation(float duration)
+    {
+        _bounce.Complete();
+        Transform.LocalScale = _counter.Transform.LocalScale = Vector3.One;
+        _bounce = World.Tweens.Sequence().Append(Jump(Transform)).Insert(FigureDelay, Jump(_counter.Transform));
+
+        Tween Jump(Transform jumper)
+        {
+            var settings = GameConfig.Instance.UI.InGame;
+            return jumper.TweenScale(1 + settings.CounterScalingCoef, duration).Ease(settings.CounterScalingCurve).Loops(2, LoopKind.Yoyo);
+        }
+    }
+}
+
+/// <summary>Shows the power only where the character has no levels: their badge shows it otherwise.</summary>
+public sealed class PowerCounterInGameView : InGameView
+{
+    [Authored, FillsItself] private readonly PowerCounter _powerCounter = null!;
+
+    public override void OnInitializing()
+    {
+        if (Vantrel.remoteConfig.IsLevelUpSystemAvailable || CharacterSaveHandler.GetPower < 1)
+        {
+            _powerCounter.Deactivate();
+            return;
+        }
+
+        _powerCounter.Activate();
+        _powerCounter.SetNumber(CharacterSaveHandler.GetPower);
+    }
+
+    public override void OnSubscribeEvents() => EventHolder<CharacterEvents.OnPowerChanged>.AddListener(OnPowerChanged);
+
+    public override void OnUnsubscribeEvents() => EventHolder<CharacterEvents.OnPowerChanged>.RemoveListener(OnPowerChanged);
+
+    private void OnPowerChanged(CharacterEvents.OnPowerChanged e)
+    {
+        if (Vantrel.remoteConfig.IsLevelUpSystemAvailable)
+        {
+            _powerCounter.Deactivate();
+            return;
+        }
+
+        _powerCounter.Activate();
+        _powerCounter.SetNumber(e.Previous, e.Current);
+    }
+}

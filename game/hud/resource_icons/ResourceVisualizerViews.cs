@@ -1,0 +1,73 @@
+namespace Game.UI;
+
+public sealed class IconResourveVisualizerView : ResourceVisualizerView
+{
+    [Authored] private readonly Image _icon = null!;
+
+    public override void OnSubscribeEvents() => Model.OnIconSet += OnIconSet;
+
+    public override void OnUnsubscribeEvents() => Model.OnIconSet -= OnIconSet;
+
+    private void OnIconSet(Sprite icon) => _icon.Sprite = icon;
+}
+
+public sealed class PositionerResourceVisualizerView : ResourceVisualizerView
+{
+    public override void OnSubscribeEvents()
+    {
+        Model.OnPositionSet += OnPositionSet;
+        Model.OnCanvasPositionSet += OnCanvasPositionSet;
+    }
+
+    public override void OnUnsubscribeEvents()
+    {
+        Model.OnPositionSet -= OnPositionSet;
+        Model.OnCanvasPositionSet -= OnCanvasPositionSet;
+    }
+
+    private void OnPositionSet(Vector3 worldPosition, Canvas canvas) =>
+        OnCanvasPositionSet(Converter.ConvertWorldPositionToCanvas(worldPosition, canvas.Rect));
+
+    private void OnCanvasPositionSet(Vector3 position) => ((UiRect)Transform).AnchoredPosition = new Vector2(position.X, position.Y);
+}
+
+/// <summary>Flashes and shakes as the icon takes the place of a piece in the world.</summary>
+public sealed class FlickResourceVisualizerView : ResourceVisualizerView
+{
+    [Authored] private readonly Image _flickable = null!;
+
+    private Tween _flick;
+
+    public override void OnInitializing() => _flickable.Object.SetActive(false);
+
+    public override void OnSubscribeEvents() => Model.OnFlick += OnFlick;
+
+    public override void OnUnsubscribeEvents() => Model.OnFlick -= OnFlick;
+
+    private void OnFlick()
+    {
+        var settings = GameConfig.Instance.UI.Resources;
+        var half = settings.FlickDuration / 2;
+        _flickable.Object.SetActive(true);
+        _flick.Complete();
+        _flickable.Object.SetActive(true);
+        _flickable.Alpha = 0;
+
+        _flick = World.Tweens.Sequence()
+            .Append(_flickable.TweenAlpha(settings.FlickAlphaTarget, half).Ease(settings.FlickCurve))
+            .Join(Transform.ShakeScale(settings.FlickScaleTarget, settings.FlickDuration, settings.FlickScaleVibrato, settings.FlicKScaleElasticity).Ease(settings.FlickCurve))
+            .Insert(half, _flickable.TweenAlpha(0, half).Ease(settings.FlickCurve))
+            .OnDone(() => _flickable.Object.SetActive(false));
+    }
+}
+
+public sealed class FXResourceVisualizerView : ResourceVisualizerView
+{
+    [Authored, FillsItself] private readonly ParticleImage _sparks = null!;
+
+    public override void OnSubscribeEvents() => Model.OnFlick += OnFlick;
+
+    public override void OnUnsubscribeEvents() => Model.OnFlick -= OnFlick;
+
+    private void OnFlick() => _sparks.System?.Play();
+}

@@ -1,0 +1,74 @@
+using Game.Events;
+
+namespace Game.UI;
+
+/// <summary>Passes on to the task card what happens to the task.</summary>
+public sealed class TaskPanelInGameView : InGameView
+{
+    [Authored, FillsItself] private readonly TaskPanelController _taskPanel = null!;
+
+    private Listeners _whileHidden = null!;
+    private bool _hasMissedTask;
+
+    public override void OnInitializing() => _whileHidden = new Listeners()
+        .On<TaskEvents.Progression.OnInit>(_ => _hasMissedTask = true)
+        .On<TaskEvents.Progression.OnComplete>(_ => _hasMissedTask = true)
+        .On<TaskEvents.Progression.OnRenew>(_ => _hasMissedTask = true);
+
+    public override void OnSubscribeEvents()
+    {
+        Model.OnTaskPanelActivate += OnTaskPanelActivate;
+        Model.OnTaskPanelDeactivate += _taskPanel.Deactivate;
+        Model.OnTaskPanelInteractable += _taskPanel.SetAsInteractable;
+        Model.OnTaskPanelNonInteractable += _taskPanel.SetAsNonInteractable;
+        Model.OnTaskPanelInit += OnTaskPanelInit;
+        Model.OnTaskPanelUpdate += OnTaskPanelUpdate;
+        Model.OnTaskPanelComplete += _taskPanel.Complete;
+        Model.OnTaskPanelRenew += _taskPanel.Renew;
+        _whileHidden.Remove();
+
+        // The list of tasks waits until the card has shown the next one. Nobody else would ask for it any more.
+        if (_hasMissedTask)
+            _taskPanel.Renew();
+
+        _hasMissedTask = false;
+    }
+
+    public override void OnUnsubscribeEvents()
+    {
+        Model.OnTaskPanelActivate -= OnTaskPanelActivate;
+        Model.OnTaskPanelDeactivate -= _taskPanel.Deactivate;
+        Model.OnTaskPanelInteractable -= _taskPanel.SetAsInteractable;
+        Model.OnTaskPanelNonInteractable -= _taskPanel.SetAsNonInteractable;
+        Model.OnTaskPanelInit -= OnTaskPanelInit;
+        Model.OnTaskPanelUpdate -= OnTaskPanelUpdate;
+        Model.OnTaskPanelComplete -= _taskPanel.Complete;
+        Model.OnTaskPanelRenew -= _taskPanel.Renew;
+        _whileHidden.Add();
+    }
+
+    protected override void OnDestroy() => _whileHidden?.Remove();
+
+    private void OnTaskPanelActivate()
+    {
+        _taskPanel.Activate();
+        _taskPanel.Appear();
+    }
+
+    private void OnTaskPanelInit(TaskInfo task, TaskProgression progression)
+    {
+        _taskPanel.SetIcon(task.Icon);
+
+        if (progression.TargetProgress == 0)
+        {
+            _taskPanel.CoomingSoonMode();
+            return;
+        }
+
+        _taskPanel.SetDescription(task.GetTextSetter());
+        _taskPanel.SetProgress(progression.CurrentProgress, progression.TargetProgress);
+    }
+
+    private void OnTaskPanelUpdate(TaskProgression progression) =>
+        _taskPanel.UpdateProgress(progression.CurrentProgress, progression.TargetProgress);
+}

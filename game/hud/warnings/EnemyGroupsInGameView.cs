@@ -1,0 +1,90 @@
+namespace Game.UI;
+
+/// <summary>Marks, during an attack, where enemies stand whom the player can't see.</summary>
+public sealed class EnemyGroupsInGameView : InGameView
+{
+    [Authored] private readonly EnemyGroupWarningPoolData _poolData = null!;
+    [Authored, FillsItself] private readonly PoolParent _poolParent = null!;
+
+    private readonly List<Vector3> _outOfView = [];
+    private EnemyGroupWarningPoolObject _pool = null!;
+    private Queue<EnemyWarningController> _allInUse = null!;
+
+    /// <summary>The parent of the marks covers the canvas.</summary>
+    private UiRect _canvasRect => (UiRect)_poolParent.GetTransform();
+
+    public override void OnInitializing()
+    {
+        _allInUse = new Queue<EnemyWarningController>(_poolData.DefaultCount);
+        _pool = new EnemyGroupWarningPoolObject(_poolData, _poolParent);
+    }
+
+    public override void OnSubscribeEvents()
+    {
+        Model.OnEnemyGroupDeterminated += OnEnemyGroupDeterminated;
+        Model.OnEnemyWarningClean += OnEnemyWarningClean;
+    }
+
+    public override void OnUnsubscribeEvents()
+    {
+        Model.OnEnemyGroupDeterminated -= OnEnemyGroupDeterminated;
+        Model.OnEnemyWarningClean -= OnEnemyWarningClean;
+    }
+
+    public override void OnInitedDisable() => OnEnemyWarningClean();
+
+    private void OnEnemyGroupDeterminated(IReadOnlyList<Vector3> positions)
+    {
+        _outOfView.Clear();
+
+        for (var i = 0; i < positions.Count; i++)
+        {
+            if (!IsInView(positions[i]))
+                _outOfView.Add(positions[i]);
+        }
+
+        MatchMarks(_outOfView.Count);
+
+        // There may be fewer marks than groups if the pool has no more.
+        for (var i = 0; i < Math.Min(_outOfView.Count, _allInUse.Count); i++)
+        {
+            var mark = _allInUse.Dequeue();
+            PointTo(_outOfView[i], mark);
+            _allInUse.Enqueue(mark);
+        }
+    }
+
+    private void OnEnemyWarningClean()
+    {
+        if (_allInUse is not null)
+            MatchMarks(0);
+    }
+
+    private void MatchMarks(int wanted)
+    {
+        while (_allInUse.Count < wanted && _pool.GetPooledObject() is { } mark)
+        {
+            _allInUse.Enqueue(mark);
+            mark.Activate();
+        }
+
+        while (_allInUse.Count > wanted)
+            _pool.SetPooledObject(_allInUse.Dequeue());
+    }
+
+    private bool IsInView(Vector3 position)
+    {
+        var viewport = World.Cameras.ToViewport(position);
+        return viewport is { X: >= 0 and <= 1, Y: >= 0 and <= 1, Z: > 0 };
+    }
+
+    private void PointTo(Vector3 enemies, EnemyWarningController mark)
+    {
+        var place = Converter.ConvertWorldPositionToCanvas(enemies, _canvasRect);
+        var limit = (_canvasRect.Size / 2) - new Vector2(GameConfig.Instance.UI.InGame.WarningOffset);
+        var edge = new Vector3(Math.Clamp(place.X, -limit.X, limit.X), Math.Clamp(place.Y, -limit.Y, limit.Y), 0);
+        var direction = (edge - place).Direction();
+        mark.SetArrowDirection(new Vector2(direction.X, direction.Y));
+        mark.SetAnchoredPosition(edge);
+    }
+}
