@@ -21,6 +21,9 @@ public sealed class Cameras(World world)
     private readonly List<VirtualCamera> _active = [];
     private CameraPose _from = CameraPose.Standard;
     private float _blended = 1;
+    private float _shakeStrength;
+    private float _shakeSeconds = 1;
+    private float _shakeLeft;
 
     /// <summary>Seconds from one camera to the next; 0 cuts.</summary>
     public float BlendSeconds { get; set; } = 1;
@@ -71,6 +74,16 @@ public sealed class Cameras(World world)
         Show();
     }
 
+    /// <summary>A blast jolts the view by so many metres, less and less, if its place can be seen. The strongest one counts.</summary>
+    public void Shake(Vector3 place, float strength = 0.15f, float seconds = 0.25f)
+    {
+        var seen = ToViewport(place);
+        var present = _shakeStrength * _shakeLeft / _shakeSeconds;
+
+        if (seen is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 } && strength > present)
+            (_shakeStrength, _shakeSeconds, _shakeLeft) = (strength, seconds, seconds);
+    }
+
     internal void Add(VirtualCamera camera) => _active.Add(camera);
 
     internal void Remove(VirtualCamera camera) => _active.Remove(camera);
@@ -92,6 +105,7 @@ public sealed class Cameras(World world)
             Blend(world.Time.RealDelta);
 
         Show();
+        Jolt(world.Time.FrameDelta);
     }
 
     private VirtualCamera? FindLive()
@@ -131,6 +145,17 @@ public sealed class Cameras(World world)
         if (Live.IsAlive())
             Pose = _blended < 1 ? CameraPose.Blend(_from, Live.Pose, Smooth(_blended)) : Live.Pose;
 
+        ViewProjection = Pose.ViewProjection(world.Screen.Aspect);
+    }
+
+    private void Jolt(float seconds)
+    {
+        if (_shakeLeft <= 0)
+            return;
+
+        _shakeLeft = Math.Max(_shakeLeft - seconds, 0);
+        var jolt = world.Particles.Random.InCircle() * (_shakeStrength * _shakeLeft / _shakeSeconds);
+        Pose = Pose with { Position = Pose.Position + (Pose.Right * jolt.X) + (Pose.Up * jolt.Y) };
         ViewProjection = Pose.ViewProjection(world.Screen.Aspect);
     }
 

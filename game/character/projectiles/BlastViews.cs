@@ -41,6 +41,9 @@ public sealed class ExplosionFXView : BlastView
 
     [Authored] private readonly ParticleSystem? _explosionFX;
 
+    /// <summary>Metres by which the view trembles.</summary>
+    [Authored] private readonly float _shake = 0.15f;
+
     public override void OnSubscribeEvents()
     {
         Model.OnTrajectoryCompleted += OnTrajectoryCompleted;
@@ -65,6 +68,7 @@ public sealed class ExplosionFXView : BlastView
     {
         SetMeshes(false);
         PlayUpright(_explosionFX);
+        World.Cameras.Shake(Transform.Position, _shake);
     }
 
     private void SetMeshes(bool areShown)

@@ -8,6 +8,9 @@ public sealed class VFXBulletView : ContactBulletView
     [Authored] private readonly List<Transform> _shootFlyMeshes = [];
     [Authored] private readonly ParticleSystem? _blood;
 
+    /// <summary>Metres by which the view trembles when it hits.</summary>
+    [Authored] private readonly float _shake;
+
     public override void OnSubscribeEvents()
     {
         Model.OnTriggered += OnTriggered;
@@ -28,6 +31,7 @@ public sealed class VFXBulletView : ContactBulletView
 
         SetMeshes(false);
         _shootContact?.Play();
+        World.Cameras.Shake(Transform.Position, _shake);
     }
 
     private void OnZombieTriggered() => _blood?.Play();
