@@ -54,6 +54,17 @@ public sealed class DataFolder
         return $"{name}.damaged-{number}";
     }
 
+    /// <summary>Like <see cref="SetAside(string)"/>, and puts the new file in its place. If that can't be written, nothing changes.</summary>
+    public string? SetAside(string name, ReadOnlySpan<byte> successor)
+    {
+        var next = $"{Check(name)}.next";
+        _files.Write(next, successor);
+
+        var kept = SetAside(name);
+        _files.Rename(next, Check(name));
+        return kept;
+    }
+
     /// <summary>Names may come from outside, so they must not lead out of the folder. A slash in front is allowed.</summary>
     private static string Check(string name)
     {

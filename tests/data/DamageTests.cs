@@ -100,6 +100,27 @@ public sealed class DamageTests : IDisposable
     }
 
     [Fact]
+    public void A_rescue_that_fails_can_be_tried_again()
+    {
+        using var game = new SavedGame(new DataFolder(_path));
+        game.Running.Run(61);
+        game.Store.Data.Resources.Coins = 5;
+        game.Store.Save();
+        game.Files.Write("Save.dat", "damaged");
+
+        // Something stands where the rescued file is to be written.
+        var obstacle = Directory.CreateDirectory(Path.Combine(_path, "Save.dat.next.new"));
+
+        using (var failed = new SavedGame(game.Files))
+            Assert.Equal((5, 2), (failed.Store.Data.Resources.Coins, failed.Errors.Count()));
+
+        obstacle.Delete();
+        using var next = new SavedGame(game.Files);
+        Assert.Equal(5, next.Store.Data.Resources.Coins);
+        Assert.Equal("damaged", game.Files.ReadText("Save.dat.damaged-1"));
+    }
+
+    [Fact]
     public void A_huge_file_is_not_even_read()
     {
         Directory.CreateDirectory(_path);

@@ -2,17 +2,19 @@ namespace SaveLoadSystem;
 
 internal static class DamagedFiles
 {
-    /// <summary>Makes room for a new file, but throws nothing away. Somebody may still get the old one to work.</summary>
-    public static void KeepDamaged(this World world, string path)
+    /// <summary>
+    /// Puts a new file in the place of a damaged one, but throws nothing away. Somebody may still get the old one to work.
+    /// </summary>
+    public static void ReplaceDamaged(this World world, string path, byte[]? successor = null)
     {
         try
         {
-            if (world.Data.SetAside(path) is { } kept)
-                world.Log.Warning($"The damaged file is kept as {kept}.");
+            var kept = successor is null ? world.Data.SetAside(path) : world.Data.SetAside(path, successor);
+            world.Log.Warning($"The damaged file is kept as {kept}.");
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            world.Log.Error(exception, $"{path} is damaged, and can't be renamed");
+            world.Log.Error(exception, $"{path} is damaged, and can't be replaced");
         }
     }
 }

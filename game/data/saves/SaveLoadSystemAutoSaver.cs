@@ -64,7 +64,7 @@ public sealed class SaveLoadSystemAutoSaver(World world)
         catch (Exception exception)
         {
             world.Log.Error($"Load file exception: {exception.Message}");
-            world.KeepDamaged(path);
+            world.ReplaceDamaged(path);
             return null;
         }
     }

@@ -18,12 +18,12 @@ public sealed class SaveLoadSystemBinaryFIle(World world) : ISaveLoadSystem
 
     public void Initialize()
     {
-        Data = Load(_saveFilePath, RecordReader.ReadAll<SaveData>, _saveLoadSystemAutoSaver.Load);
+        Data = Load(_saveFilePath, RecordReader.ReadAll<SaveData>, WriteMain, _saveLoadSystemAutoSaver.Load);
 
         if (!world.Data.Exists(_saveFilePath))
             world.Log.Guard(this, static store => store.Save());
 
-        RaidData = Load(_saveRaidsFilePath, ReadRaids, _saveLoadSystemAutoSaver.LoadRaids);
+        RaidData = Load(_saveRaidsFilePath, ReadRaids, Json.Members.WriteBytes, _saveLoadSystemAutoSaver.LoadRaids);
 
         if (!world.Data.Exists(_saveRaidsFilePath))
             SaveRaids();
@@ -83,7 +83,9 @@ public sealed class SaveLoadSystemBinaryFIle(World world) : ISaveLoadSystem
 
     private static RaidSaveData ReadRaids(byte[] bytes) => SaveLoadSystemAutoSaver.Read<RaidSaveData>(Encoding.UTF8.GetString(bytes));
 
-    private T Load<T>(string path, Func<byte[], T> read, Func<T?> loadBackup) where T : class, new()
+    private byte[] WriteMain(SaveData data) => _writer.WriteAll(data).ToArray();
+
+    private T Load<T>(string path, Func<byte[], T> read, Func<T, byte[]> write, Func<T?> loadBackup) where T : class, new()
     {
         try
         {
@@ -93,8 +95,9 @@ public sealed class SaveLoadSystemBinaryFIle(World world) : ISaveLoadSystem
         {
             // Whatever has happened to the file, the game must start.
             world.Log.Error($"Serialization error: {exception.Message}");
-            world.KeepDamaged(path);
-            return loadBackup() ?? new T();
+            var tree = loadBackup() ?? new T();
+            world.ReplaceDamaged(path, write(tree));
+            return tree;
         }
     }
 }
