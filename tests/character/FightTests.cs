@@ -145,6 +145,15 @@ public sealed class FightTests : IDisposable
     }
 
     [Fact]
+    public void Who_wakes_beside_an_enemy_has_his_gun_at_hand()
+    {
+        _yard.PutEnemy(new Vector3(20, 0, 3));
+        var sleeper = _yard.Put<CharacterController>("character/survivor", new Vector3(20, 0, 0));
+        _yard.Run.Run(0.3f);
+        Assert.True(sleeper.Object.GetInChildren<IWeapon>()!.IsActive);
+    }
+
+    [Fact]
     public void A_worse_gun_takes_its_power_back_and_nobody_falls_below_the_first()
     {
         Arm(levels: 2);

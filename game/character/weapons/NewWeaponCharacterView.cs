@@ -9,6 +9,7 @@ public sealed class NewWeaponCharacterView : CharacterView
     [Authored] private readonly Transform _leftHandWeaponPoint = null!;
 
     private IWeapon? _weapon;
+    private bool _isDrawn;
     private InjectFabricaMethod _fabrica = null!;
     private bool _isMultiplyStatus;
     private IPerkBonusProvider _perkBonusProvider = null!;
@@ -47,15 +48,27 @@ public sealed class NewWeaponCharacterView : CharacterView
 
     protected override void OnStart() => Run(TakeFirstWeapon());
 
-    private void OnWeaponActivate() => _weapon?.Show();
+    private void OnWeaponActivate()
+    {
+        _isDrawn = true;
+        _weapon?.Show();
+    }
 
-    private void OnRestore() => _weapon?.ImmediatelyHide();
+    private void OnRestore()
+    {
+        _isDrawn = false;
+        _weapon?.ImmediatelyHide();
+    }
 
     private void OnAttackStateEnter() => _weapon?.AimStart();
 
     private void OnAiming() => _weapon?.Aiming();
 
-    private void OnAttackStateExit() => _weapon?.AimComplete();
+    private void OnAttackStateExit()
+    {
+        _isDrawn = false;
+        _weapon?.AimComplete();
+    }
 
     private void OnMultiplyStart(CharacterEvents.StartWeaponMultiply e) => SetMultiplyStatus(true);
 
@@ -73,6 +86,10 @@ public sealed class NewWeaponCharacterView : CharacterView
 
         if (Levels.TryGetBestWeaponUpTo(CharacterSaveHandler.WeaponLevel, out var data))
             InitializeWeapon(data);
+
+        // Somebody stood beside him when he woke, and he has reached for it before it was there.
+        if (_isDrawn)
+            _weapon?.Show();
     }
 
     private void OnClaimUpgrade(UpgradeWeaponEvents.OnClaimUpgrade e)
