@@ -92,35 +92,9 @@ public sealed class NewWeaponCharacterView : CharacterView
             _weapon?.Show();
     }
 
-    private void OnClaimUpgrade(UpgradeWeaponEvents.OnClaimUpgrade e)
-    {
-        CharacterSaveHandler.IncreaseWeaponLevel();
+    private void OnClaimUpgrade(UpgradeWeaponEvents.OnClaimUpgrade e) => WeaponLevels.Raise(InitializeWeapon, _perkBonusProvider);
 
-        if (!Levels.TryGetWeaponBy(CharacterSaveHandler.WeaponLevel, out var data))
-            return;
-
-        InitializeWeapon(data);
-        EventHolder<TaskEvents.Task.OnWeaponUpgraded>.CallEvent(new(data));
-        var power = _perkBonusProvider.ModifyGunPowerByPerks(data.PowerToAdd);
-        CharacterSaveHandler.AddCharacterPower(power, GameConfig.Instance.PowerUp.WeaponUpgradeDelay);
-    }
-
-    private void OnDowngrade(UpgradeWeaponEvents.OnDowngrade e)
-    {
-        var level = CharacterSaveHandler.WeaponLevel;
-
-        if (level < 2 || !Levels.TryGetWeaponBy(level, out var left))
-            return;
-
-        CharacterSaveHandler.DecreaseWeaponLevel();
-
-        if (!Levels.TryGetWeaponBy(CharacterSaveHandler.WeaponLevel, out var data))
-            return;
-
-        InitializeWeapon(data);
-        EventHolder<TaskEvents.Task.OnWeaponUpgraded>.CallEvent(new(data));
-        CharacterSaveHandler.SubstructCharacterPower(left.PowerToAdd);
-    }
+    private void OnDowngrade(UpgradeWeaponEvents.OnDowngrade e) => WeaponLevels.Lower(InitializeWeapon);
 
     private void InitializeWeapon(WeaponData data)
     {
