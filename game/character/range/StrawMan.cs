@@ -3,6 +3,8 @@ namespace Game.Entity;
 /// <summary>Stands on the shooting range in place of an enemy. He counts what he takes, and never falls.</summary>
 public sealed class StrawMan : Component, IEnemyDamageable
 {
+    [Authored, FillsItself] private readonly AimTargetPoint _aimTargetPoint = null!;
+
     private readonly BoostHandler _boosts = new();
 
     public event Action<IEnemyDamageable>? OnEnemyKilled;
@@ -21,7 +23,7 @@ public sealed class StrawMan : Component, IEnemyDamageable
 
     public Vector3 GetPosition() => Transform.Position;
 
-    public AimTargetPoint? GetTargetPoint() => Get<AimTargetPoint>();
+    public AimTargetPoint? GetTargetPoint() => _aimTargetPoint;
 
     public BoostHandler GetBoost() => _boosts;
 

@@ -26,6 +26,9 @@ public sealed class Gun : Component
     public Transform MultiplyFX { get; private set; } = null!;
 
     [Authored, FillsItself]
+    public MuzzleHeatEffect? MuzzleHeat { get; private set; }
+
+    [Authored, FillsItself]
     public AudioSource Audio { get; private set; } = null!;
 
     /// <summary>Two guns that fire together are heard one after the other.</summary>

@@ -56,12 +56,9 @@ public class BehaviourWeaponView(WeaponModel model, WeaponInspector inspector, I
         var muzzle = gun.FirePoint.GetWorldPosition;
         var ahead = Vector3.Dot(muzzle - aim.Origin, aim.Direction);
 
-        // A long barrel reaches past an enemy who has come close: the bullet starts where he stands.
-        if (ahead > aim.Distance)
-            muzzle = aim.Target;
-
-        var direction = ahead < aim.Distance ? (aim.Target - muzzle).Flat() : aim.Direction;
-        var bullet = gun.World.Pools.Take(inspector.Bullet, muzzle, Maths.LookRotation(direction));
+        // A long barrel reaches past an enemy who has come close: then the bullet starts where he stands.
+        var (start, direction) = ahead < aim.Distance ? (muzzle, (aim.Target - muzzle).Flat()) : (aim.Target, aim.Direction);
+        var bullet = gun.World.Pools.Take(inspector.Bullet, start, Maths.LookRotation(direction));
         bullet.SetCharacterDamage(damage);
         bullet.Fire(CalculateShootingSpread(gun.World.Random));
     }

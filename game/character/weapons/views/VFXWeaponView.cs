@@ -2,7 +2,7 @@ using Game.MVC;
 
 namespace Game.Entity.Guns;
 
-/// <summary>What a shot does to the gun: fire from the muzzle, an empty shell, a kick. And the glow of multiplied damage.</summary>
+/// <summary>What a shot does to the gun: fire from the muzzle, an empty shell, a kick, and heat. Multiplied damage glows.</summary>
 public sealed class VFXWeaponView(WeaponModel model, IReadOnlyList<Gun> guns) : View<WeaponModel>(model)
 {
     private const float _kickDuration = 0.04f;
@@ -13,6 +13,8 @@ public sealed class VFXWeaponView(WeaponModel model, IReadOnlyList<Gun> guns) : 
     protected override void OnSubscribeEvents()
     {
         Model.OnShow += OnMultiplyStatusUpdated;
+        Model.OnAimStart += OnAimStart;
+        Model.OnAimComplete += OnAimComplete;
         Model.OnMultiplyStatusUpdated += OnMultiplyStatusUpdated;
         Model.OnShooted += OnShooted;
     }
@@ -20,6 +22,8 @@ public sealed class VFXWeaponView(WeaponModel model, IReadOnlyList<Gun> guns) : 
     protected override void OnUnsubscribeEvents()
     {
         Model.OnShow -= OnMultiplyStatusUpdated;
+        Model.OnAimStart -= OnAimStart;
+        Model.OnAimComplete -= OnAimComplete;
         Model.OnMultiplyStatusUpdated -= OnMultiplyStatusUpdated;
         Model.OnShooted -= OnShooted;
     }
@@ -30,6 +34,18 @@ public sealed class VFXWeaponView(WeaponModel model, IReadOnlyList<Gun> guns) : 
     {
         foreach (var gun in guns)
             gun.MultiplyFX.Object.SetActive(isShown);
+    }
+
+    private void OnAimStart()
+    {
+        foreach (var gun in guns)
+            gun.MuzzleHeat?.StartHeat();
+    }
+
+    private void OnAimComplete()
+    {
+        foreach (var gun in guns)
+            gun.MuzzleHeat?.StartCoolDown();
     }
 
     private static void OnShooted(Gun gun)

@@ -16,6 +16,7 @@ public sealed class VisibilityWeaponView(WeaponModel model, IReadOnlyList<Gun> g
     protected override void OnSubscribeEvents()
     {
         Model.OnShow += OnShow;
+        Model.OnAimStart += OnShow;
         Model.OnImmediatelyHide += OnImmediatelyHide;
         Model.OnAimComplete += OnHide;
     }
@@ -23,6 +24,7 @@ public sealed class VisibilityWeaponView(WeaponModel model, IReadOnlyList<Gun> g
     protected override void OnUnsubscribeEvents()
     {
         Model.OnShow -= OnShow;
+        Model.OnAimStart -= OnShow;
         Model.OnImmediatelyHide -= OnImmediatelyHide;
         Model.OnAimComplete -= OnHide;
     }
