@@ -41,12 +41,14 @@ public sealed class LeansIntoMotion : Component
 
         _habit = Vector3.Lerp(velocity, _habit, MathF.Exp(-seconds / Seconds));
         _rotation = Quaternion.Slerp(Mover.Rotation, _rotation, MathF.Exp(-seconds / TurnSeconds));
-        var news = velocity - _habit;
-        var lean = Quaternion.CreateFromAxisAngle(Vector3.UnitY, 0);
+        Transform.Rotation = Lean(velocity - _habit) * _rotation;
+    }
 
-        if (news.Flat().Length() is > 0.01f and var strength)
-            lean = Quaternion.CreateFromAxisAngle(new Vector3(news.Z, 0, -news.X) / strength, strength * Degrees * Angles.ToRadians);
-
-        Transform.Rotation = lean * _rotation;
+    private Quaternion Lean(Vector3 push)
+    {
+        var strength = push.Flat().Length();
+        return strength < 0.01f
+            ? Quaternion.Identity
+            : Quaternion.CreateFromAxisAngle(new Vector3(push.Z, 0, -push.X) / strength, strength * Degrees * Angles.ToRadians);
     }
 }
