@@ -92,7 +92,7 @@ public sealed class LootableAddressableLoader : Component, IIDSettable
 
     private void OnAppeared()
     {
-        AIHandler.Rescan(_collider.Bounds);
+        AIHandler.Rescan(_lootableController!.Get<Collider>()!.Bounds);
         Disable();
     }
 

@@ -1,0 +1,117 @@
+using System.Globalization;
+using System.Numerics;
+using Engine;
+using Game.Entity;
+using Tests.Core;
+
+namespace Tests.Base;
+
+/// <summary>Whatever is added to the first level later, these ways have to stay open.</summary>
+public sealed class LevelPlanTests : IDisposable
+{
+    private static readonly uint[] Gaps = [121, 122, 433, 434, 719];
+
+    private readonly GameRun _run = GameRun.InFirstLevel();
+
+    private World World => _run.World;
+
+    private LayerMask Solid => World.Layers.Mask("Lootable", "AIObstacle");
+
+    [Fact]
+    public void Everything_has_its_number()
+    {
+        var lootables = FindAll<LootableController>().Select(lootable => lootable.GetID());
+        var streamed = FindAll<LootableAddressableLoader>().Select(loader => loader.GetID());
+        uint[] lastOfHundreds = [122, 230, 328, 434, 528, 630, 719, 820, 920];
+
+        Assert.Equal(lastOfHundreds.SelectMany(Hundred), lootables.Concat(streamed).Order());
+        Assert.Equal(Hundred(820), streamed.Order());
+        Assert.Equal(Enumerable.Range(1, 41).Select(id => (uint)id), FindAll<IPickUpID>().Select(pickUp => pickUp.GetID()).Order());
+
+        static IEnumerable<uint> Hundred(uint last) => Enumerable.Range((int)last / 100 * 100 + 1, (int)last % 100).Select(id => (uint)id);
+    }
+
+    [Fact]
+    public void Enemies_can_run_to_their_fence_and_three_metres_on()
+    {
+        var spawnPoints = FindAll<SpawnPoint>();
+        Assert.Equal(15, spawnPoints.Count);
+
+        foreach (var point in spawnPoints)
+            AssertFree(point.Transform.Position, point.Transform.Position + (14 * point.Transform.Forward), radius: 0.6f);
+    }
+
+    [Theory]
+    [InlineData("to the mast", "0 0 / 0 28 / -12 31.5 / -24 35")]
+    [InlineData("to the motel", "0 0 / 8 2.4 / 30 3 / 30.4 -4 / 31 -22")]
+    [InlineData("to the far grove", "29.2 3 / 29.2 19.5 / 33 24 / 37 27 / 37 30")]
+    [InlineData("to the allotments", "0 0 / -8 2.4 / -30 3")]
+    [InlineData("to the helicopter", "0 0 / 0 -35")]
+    [InlineData("to Soha", "0 -14.8 / -13 -14.4 / -19 -18 / -21 -26 / -25 -31.4")]
+    public void Nothing_stands_on_the_ways_once_the_gaps_are_open(string way, string corners)
+    {
+        foreach (var gap in FindAll<LootableController>().Where(lootable => Gaps.Contains(lootable.GetID())))
+            gap.DamageReceive(gap.CurrentHealth);
+
+        // The rubble before the north gate is cleared by the task of opening it.
+        foreach (var rubble in FindAll<LootableController>().Where(lootable => lootable.GetID() is 119 or 120))
+            rubble.DamageReceive(rubble.CurrentHealth);
+
+        var places = corners.Split(" / ").Select(PlaceOf).ToList();
+
+        foreach (var (from, to) in places.Zip(places.Skip(1)))
+            AssertFree(from, to, radius: 0.45f, way);
+
+        static Vector3 PlaceOf(string text) => text.Split(' ') is [var x, var z] ? new Vector3(Number(x), 0, Number(z)) : throw new FormatException(text);
+
+        static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+    }
+
+    [Fact]
+    public void A_gap_stays_shut_until_its_obstacle_falls_and_open_after_a_restart()
+    {
+        foreach (var (id, from, to) in new (uint, Vector3, Vector3)[]
+        {
+            (121, new(14, 0, 3), new(20, 0, 3)), (122, new(-14, 0, 3), new(-20, 0, 3)), (433, new(31, 0, -10), new(31, 0, -16)),
+            (434, new(37, 0, 24), new(37, 0, 30)), (719, new(16, 0, -30), new(22, 0, -30)),
+        })
+        {
+            var across = 1.2f * Maths.Direction(new Vector3(to.Z - from.Z, 0, from.X - to.X));
+
+            foreach (var aside in new[] { -across, Vector3.Zero, across })
+                Assert.NotNull(Obstacle(from + aside, to + aside, 0.3f));
+
+            var obstacle = FindAll<LootableController>().Single(lootable => lootable.GetID() == id);
+            obstacle.DamageReceive(obstacle.CurrentHealth);
+            AssertFree(from, to, radius: 0.5f);
+        }
+
+        using var next = GameRun.InFirstLevel(_run.Files);
+        Assert.DoesNotContain(FindAll<LootableController>(next), lootable => Gaps.Contains(lootable.GetID()));
+    }
+
+    public void Dispose()
+    {
+        Assert.Empty(_run.Errors);
+        _run.Dispose();
+    }
+
+    private void AssertFree(Vector3 from, Vector3 to, float radius, string way = "The way") =>
+        Assert.True(Obstacle(from, to, radius) is not { } hit, $"{way} from {from} to {to}: {Obstacle(from, to, radius)} stands in the way.");
+
+    private string? Obstacle(Vector3 from, Vector3 to, float radius)
+    {
+        var height = new Vector3(0, 0.8f, 0);
+        return World.Physics.SphereCast(from + height, radius, Maths.Direction(to - from), Vector3.Distance(from, to), Solid, out var hit, triggers: false)
+            ? hit.Collider.ToString() : null;
+    }
+
+    private List<T> FindAll<T>() where T : class => FindAll<T>(_run);
+
+    private static List<T> FindAll<T>(GameRun run) where T : class
+    {
+        var found = new List<T>();
+        run.World.Objects.FindAll(found, includeInactive: true);
+        return found;
+    }
+}
