@@ -49,6 +49,25 @@ public sealed class TemplateTests : IDisposable
     }
 
     [Fact]
+    public void A_row_stands_on_both_sides_of_its_line_and_its_templates_take_turns()
+    {
+        _content
+            .With("templates/oak.json", """{ "Walker": { "speed": 1 } }""")
+            .With("templates/elm.json", """{ "Walker": { "speed": 2 } }""")
+            .With("templates/avenue.json", """
+                { "children": [{ "name": "tree", "template": ["oak", "elm"], "turn": 10, "row": [101, 103, [2, 0], [2, 8], 0.5, 90] }] }
+                """);
+        using var world = _content.Open();
+
+        var trees = world.World.Templates.Get("avenue").Transform.Children;
+
+        Assert.Equal(["tree 101", "tree 102", "tree 103"], trees.Select(tree => tree.Object.Name));
+        Assert.Equal([new(2.5f, 0, 0), new(1.5f, 0, 4), new(2.5f, 0, 8)], trees.Select(tree => tree.LocalPosition));
+        Assert.Equal([10, 100, 190], trees.Select(tree => tree.LocalAngles.Y));
+        Assert.Equal([1, 2, 1], trees.Select(tree => tree.Object.Get<Walker>()!.Speed));
+    }
+
+    [Fact]
     public void A_template_may_build_on_another_and_change_its_children_by_name()
     {
         _content

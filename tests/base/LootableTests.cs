@@ -1,0 +1,168 @@
+using System.Numerics;
+using Engine;
+using Game;
+using Game.Entity;
+using Game.Events;
+using Tests.Character;
+using Tests.Core;
+
+namespace Tests.Base;
+
+public sealed class LootableTests : IDisposable
+{
+    private static readonly Vector3 OutOfReach = new(6, 0, 0);
+
+    private readonly Yard _yard = new();
+    private readonly List<ResourceEvents.OnLootableParticleRequest> _drops = GameRun.Hear<ResourceEvents.OnLootableParticleRequest>();
+
+    private Dictionary<uint, LootablesSaveData> Saved => _yard.Run.Saved.Lootables.SavedLootables;
+
+    [Theory]
+    [InlineData("tree", 10)]
+    [InlineData("crate", 16)]
+    [InlineData("container", 58)]
+    [InlineData("bus", 95)]
+    public void All_that_is_in_it_comes_out_whatever_the_tool(string template, int damage)
+    {
+        var lootable = _yard.PutLootable(template, OutOfReach);
+        var fallen = 0;
+        lootable.OnDestroyed += () => fallen++;
+
+        while (!lootable.IsDestroyed)
+        {
+            _yard.Run.Run(0.2f);
+            lootable.DamageReceive(damage);
+        }
+
+        Assert.Equal(lootable.GetData.Resources.Select(entry => entry.ResourceCapacity), _drops.Select(drop => drop.ResourcesCapacity));
+        Assert.Equal((1, 0), (fallen, Saved[lootable.GetID()].Health));
+    }
+
+    [Fact]
+    public void A_look_that_is_skipped_gives_nothing()
+    {
+        _yard.PutLootable("tree", OutOfReach).DamageReceive(500);
+        Assert.Equal([2, 4], _drops.Select(drop => drop.ResourcesCapacity.Capacity));
+
+        // Its looks: whole, damaged, ruin. Only the beginning of the ruin has something to give.
+        _drops.Clear();
+        _yard.PutLootable("tree", OutOfReach).DamageReceive(20);
+        Assert.Empty(_drops);
+    }
+
+    [Fact]
+    public void It_looks_as_broken_as_it_is_and_clears_the_way_when_it_falls()
+    {
+        var tree = _yard.PutLootable("tree", OutOfReach);
+        var model = tree.Object.GetInChildren<ModelRenderer>()!;
+        var collider = tree.Get<Collider>()!;
+        Assert.Equal("tree", model.Model!.Name.Split('/')[^1]);
+
+        tree.DamageReceive(20);
+        Assert.Equal("tree_hit", model.Model!.Name.Split('/')[^1]);
+
+        tree.CritDamageReceive(25);
+        Assert.Equal("tree_ruin", model.Model!.Name.Split('/')[^1]);
+        Assert.True(collider.Enabled);
+
+        tree.DamageReceive(25);
+        Assert.False(collider.Enabled);
+        Assert.True(tree.Object.IsAlive());
+        _yard.Run.Run(1.3f);
+        Assert.False(tree.Object.IsAlive());
+    }
+
+    [Fact]
+    public void Quick_blows_never_leave_it_crooked_or_coloured()
+    {
+        var boiler = _yard.PutLootable("boiler", OutOfReach);
+        var model = boiler.Object.GetInChildren<ModelRenderer>()!;
+        var (place, turn) = (model.Transform.LocalPosition, model.Transform.LocalRotation);
+
+        for (var i = 0; i < 9; i++)
+        {
+            boiler.DamageReceive(1);
+            boiler.FailHit();
+            boiler.Observe();
+            _yard.Run.Run(0.05f);
+        }
+
+        _yard.Run.Run(3);
+        Assert.True(model.Transform.LocalPosition.IsNear(place));
+        Assert.Equal(1, MathF.Abs(Quaternion.Dot(turn, model.Transform.LocalRotation)), 0.0001f);
+        Assert.False(model.Get<Highlight>()!.Enabled);
+    }
+
+    [Fact]
+    public void A_weak_tool_is_told_so_and_does_no_harm()
+    {
+        var messages = GameRun.Hear<LootableEvents.OnFailedMessageSet>();
+        var bars = GameRun.Hear<LootableEvents.OnHealthBarSet>();
+        var kiosk = _yard.PutLootable("kiosk", OutOfReach);
+
+        kiosk.FailHit();
+
+        Assert.Equal(3, Assert.Single(messages).Level);
+        Assert.Equal((kiosk.GetData.Health, 0, 0), (kiosk.CurrentHealth, bars.Count, Saved.Count));
+    }
+
+    [Fact]
+    public void One_bar_serves_a_row_of_blows_and_goes_back_to_its_pool()
+    {
+        var bars = GameRun.Hear<LootableEvents.OnHealthBarSet>();
+        var boiler = _yard.PutLootable("boiler", OutOfReach);
+
+        boiler.DamageReceive(10);
+        _yard.Run.Run(1);
+        boiler.DamageReceive(10);
+        Assert.True(Assert.Single(bars).HealthBar.Object.IsActive);
+
+        _yard.Run.Run(6);
+        Assert.False(bars[0].HealthBar.Object.IsActive);
+        boiler.DamageReceive(10);
+        Assert.Equal(2, bars.Count);
+        boiler.DamageReceive(1000);
+        Assert.All(bars, bar => Assert.False(bar.HealthBar.Object.IsActive));
+    }
+
+    [Fact]
+    public void Some_are_broken_from_the_start_and_give_nothing_for_that()
+    {
+        var pine = _yard.Put<LootableController>("lootables/pine", OutOfReach);
+        pine.SetID(9999);
+        pine.SetPreset(isPreset: true, healthPercentage: 30);
+        _yard.Run.Step();
+
+        Assert.Equal(60, pine.CurrentHealth);
+        Assert.Equal("pine_ruin", pine.Object.GetInChildren<ModelRenderer>()!.Model!.Name.Split('/')[^1]);
+        Assert.Empty(_drops);
+    }
+
+    [Fact]
+    public void After_a_restart_everything_is_as_it_was()
+    {
+        var (felled, damaged) = (Find(_yard.Run, 101)!, Find(_yard.Run, 102)!);
+        felled.DamageReceive(50);
+        damaged.DamageReceive(20);
+        _yard.Run.Run(0.1f);
+
+        using var next = new Yard(_yard.Run.Files);
+        var drops = GameRun.Hear<ResourceEvents.OnLootableParticleRequest>();
+        next.Run.Run(0.5f);
+
+        Assert.Null(Find(next.Run, 101));
+        var restored = Find(next.Run, 102)!;
+        Assert.Equal(30, restored.CurrentHealth);
+        Assert.EndsWith("tree_hit", restored.Object.GetInChildren<ModelRenderer>()!.Model!.Name, StringComparison.Ordinal);
+        Assert.Empty(drops);
+    }
+
+    public void Dispose() => _yard.Dispose();
+
+    private static LootableController? Find(GameRun run, uint id)
+    {
+        var found = new List<LootableController>();
+        run.World.Objects.FindAll(found);
+        return found.Find(lootable => lootable.GetID() == id);
+    }
+}
