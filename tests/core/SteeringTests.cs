@@ -37,7 +37,9 @@ public sealed class SteeringTests : IDisposable
     {
         _run.Finger.Press(Middle);
         _run.Step();
-        _run.Finger.MoveTo(Middle + new Vector2(0, 60));
+
+        // Away from the far grove, or it would be loaded.
+        _run.Finger.MoveTo(Middle - new Vector2(60, 0));
         _run.Run(seconds: 2);
 
         Assert.Equal(0, Garbage.Of(() => _run.Run(seconds: 0.5f)));
