@@ -119,6 +119,25 @@ public sealed class FightTests : IDisposable
         Assert.False(ring.Object.IsActive);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Nothing_of_him_stays_behind_when_he_leaves_in_a_fight(bool isForEver)
+    {
+        var ring = _yard.Run.Find<VisionZoneController>();
+        _yard.PutEnemy(new Vector3(0, 0, 5));
+        _yard.Run.Run(1);
+        Assert.True(ring.Object.IsActive);
+
+        if (isForEver)
+            _yard.Character.Object.Destroy();
+        else
+            _yard.Character.Deactivate();
+
+        _yard.Run.Run(0.5f);
+        Assert.False(ring.Object.IsActive);
+    }
+
     [Fact]
     public void A_new_gun_comes_up_aiming_in_a_fight_and_hidden_at_rest()
     {

@@ -34,6 +34,7 @@ public abstract class BaseTileCharacterView : CharacterView
         Model.OnAttackStateExit -= Hide;
         Model.OnHealthOver -= Hide;
         Model.OnWeaponUpdated -= OnWeaponUpdated;
+        Hide();
     }
 
     protected virtual void OnWeaponUpdated(WeaponData data) => _tile.UpdateMesh(data.AttackTile);
