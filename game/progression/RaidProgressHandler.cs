@@ -13,6 +13,10 @@ public sealed class RaidProgressHandler : Component
 /// <summary>A short mission in a place of its own.</summary>
 public sealed class RaidData : Asset
 {
+    /// <summary>Saved games know the raid by this name. Never change it.</summary>
+    [Authored]
+    public string RaidUniqueID { get; private set; } = "";
+
     [Authored]
     public SceneData raidSceneData { get; private set; } = null!;
 }

@@ -15,7 +15,18 @@ internal sealed class CountdownClock(Func<DateTime> getLastTime, Action<DateTime
     public bool IsInUse => _away is not null;
 
     /// <summary>All who ask after the same return get the same answer, however late they are.</summary>
-    public TimeSpan Away => _away ??= Measure();
+    public TimeSpan Away => _away ??= Since(getLastTime());
+
+    /// <summary>How long ago a saved time is; nothing if none was ever saved.</summary>
+    public static TimeSpan Since(DateTime lastTime)
+    {
+        if (lastTime == default)
+            return TimeSpan.Zero;
+
+        // Universal times don't jump when summer ends. A clock that was set back counts as time away.
+        var away = (GameStatics.Now.ToUniversalTime() - lastTime.ToUniversalTime()).Duration();
+        return away < Longest ? away : Longest;
+    }
 
     /// <summary>The saved seconds are right at this moment.</summary>
     public void KeepTime()
@@ -35,17 +46,5 @@ internal sealed class CountdownClock(Func<DateTime> getLastTime, Action<DateTime
         setLastTime(GameStatics.Now);
         _away = null;
         _leftInFrame = GameStatics.World.Time.Frame;
-    }
-
-    private TimeSpan Measure()
-    {
-        var lastTime = getLastTime();
-
-        if (lastTime == default)
-            return TimeSpan.Zero;
-
-        // Universal times don't jump when summer ends. A clock that was set back counts as time away.
-        var away = (GameStatics.Now.ToUniversalTime() - lastTime.ToUniversalTime()).Duration();
-        return away < Longest ? away : Longest;
     }
 }

@@ -1,4 +1,6 @@
 using Brimvale.Features.AutoSaver;
+using Game.Shelter;
+using Raids;
 
 namespace Game;
 
@@ -23,6 +25,8 @@ public static class SaveHandlers
         RepairableSaveHandler.Initialize,
         ObserversSaveHandler.Initialize,
         SettingsSaveHandler.Initialize,
+        RaidSaveHandler.Initialize,
+        ShelterSaveHandler.Initialize,
     ];
 
     /// <summary>Hands them the store, which must have been initialised.</summary>
