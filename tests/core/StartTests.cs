@@ -92,6 +92,17 @@ public sealed class StartTests
         Assert.False(SettingsSaveHandler.IsSound);
     }
 
+    [Theory]
+    [InlineData("Japanese", VantrelLanguages.Japanese)]
+    [InlineData("Gibberish", VantrelLanguages.English)]
+    public void The_game_remembers_the_chosen_language(string saved, VantrelLanguages language)
+    {
+        using var run = new GameRun();
+        run.World.Preferences.SetText("language_key", saved);
+        run.Until(() => run.Scene is not ("" or "Boot"));
+        Assert.Equal(language, Localization.Instance.CurrentLanguage);
+    }
+
     [Fact]
     public void A_scene_that_loads_behind_the_present_one_says_when_it_may_come_and_when_it_is_there()
     {
