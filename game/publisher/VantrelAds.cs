@@ -25,6 +25,9 @@ public sealed class VantrelAds : Component
 
     public static bool IsBannerShown { get; private set; }
 
+    /// <summary>From time to time, another advert takes the banner's place.</summary>
+    public static bool IsBannerRefreshing { get; private set; }
+
     public static bool RewardedAvailable(string placement) => _instance.IsAlive() && Answer != AdvertAnswer.Unavailable;
 
     /// <summary>Answers with whether the reward was earned: once the advert is over, or at once if there is none.</summary>
@@ -51,11 +54,19 @@ public sealed class VantrelAds : Component
         return isAvailable;
     }
 
-    public static void ShowBanner() => IsBannerShown = !VantrelManager.noAds;
+    public static void ShowBanner() => IsBannerShown = IsBannerRefreshing = !VantrelManager.noAds;
 
-    public static void HideBanner() => IsBannerShown = false;
+    public static void HideBanner() => IsBannerShown = IsBannerRefreshing = false;
 
-    internal static void Reset() => (_instance, Answer, IsBannerShown) = (null, AdvertAnswer.Granted, false);
+    public static void StopBannerAutoRefresh() => IsBannerRefreshing = false;
+
+    public static void StartBannerAutoRefresh() => IsBannerRefreshing = IsBannerShown;
+
+    internal static void Reset()
+    {
+        (_instance, Answer) = (null, AdvertAnswer.Granted);
+        HideBanner();
+    }
 
     protected override void OnCreate() => _instance = this;
 

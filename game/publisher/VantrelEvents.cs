@@ -52,6 +52,9 @@ public sealed partial class VantrelManager
     public static void ProgressionCompleted(string world, string stage, int seq, int duration) =>
         SendEvent("progression_completed", JsonSerializer.Serialize(new { world, stage, seq, duration }));
 
+    public static void RewardedButtonActive(string placement) =>
+        SendEvent(VantrelAds.RewardedAvailable(placement) ? "rew_pre" : "rew_nofill", placement);
+
     private static void SendFlow(string eventName, int amount, int total, string place) =>
         SendEvent(eventName, JsonSerializer.Serialize(new { amount, total, place }));
 

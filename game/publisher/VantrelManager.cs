@@ -22,6 +22,16 @@ public sealed partial class VantrelManager : Component
     /// <summary>The player has bought his peace: only adverts that he asks for are left.</summary>
     public static bool noAds => Preferences.GetInt(NoAdsKey) == 1;
 
+    // Where saved games would lie outside this computer: nowhere so far.
+
+    public static string NimbrookSchema => "";
+
+    public static string NimbrookHost => "";
+
+    public static string NimbrookPort => "";
+
+    public static string NimbrookKey => "";
+
     private static Preferences Preferences => GameStatics.World.Preferences;
 
     /// <summary>Never fails. A second start does nothing.</summary>
@@ -39,6 +49,11 @@ public sealed partial class VantrelManager : Component
         Preferences.SetInt(NoAdsKey, 0);
         SendEvent("disable_noads", "");
     }
+
+    /// <summary>There is no store here in which the player could rate the game.</summary>
+    public static void ShowRatePopup() => GameStatics.World.Log.Message("The store would ask for a rating.");
+
+    public static void CrashReportKey(string key, string value) => GameStatics.World.Log.Message($"Crash reports say: {key} = {value}");
 
     /// <summary>In Unix seconds; -1, since there is no server to ask.</summary>
     public static int GetServerTime() => -1;

@@ -20,11 +20,13 @@ public sealed class AdvertTests : IDisposable
         VantrelAds.Answer = answer;
         HobrineHandler.ShowReward("rew_revive", _answers.Add);
         _run.Run(seconds: 1);
-        Assert.Equal((0, 0), (_answers.Count, _run.World.Time.Scale));
+        Taptic.Light();
+        Assert.Equal((0, 0, 0), (_answers.Count, _run.World.Time.Scale, Taptic.Pulses));
 
         _run.Run(seconds: 3);
+        Taptic.Light();
         Assert.Equal([isEarned], _answers);
-        Assert.Equal((1, 1), (_shown, _run.World.Time.Scale));
+        Assert.Equal((1, 1, 1), (_shown, _run.World.Time.Scale, Taptic.Pulses));
     }
 
     [Fact]
@@ -79,6 +81,14 @@ public sealed class AdvertTests : IDisposable
             "level_start, level 7, stage 0: ",
         ], _run.Events.TakeLast(3));
     }
+
+    [Theory]
+    [InlineData(5, "A")]
+    [InlineData(6, "")]
+    [InlineData(7, null)]
+    [InlineData(8, null)]
+    public void Partners_hear_of_the_levels_that_were_agreed_on(int level, string? token) =>
+        Assert.Equal(token, Offerwall.GetEventIdFromLevel(level, ["five:X", "5:A", "5:B", "6:", "8:C:D"]));
 
     public void Dispose() => _run.Dispose();
 }

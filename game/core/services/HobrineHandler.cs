@@ -69,8 +69,11 @@ public static class HobrineHandler
             return;
         }
 
+        Taptic.IsPaused = true;
+
         Vantrel.ShowRewarded(placement, isEarned =>
         {
+            Taptic.IsPaused = false;
             onCallback?.Invoke(isEarned);
             OnRewardAdsShowed?.Invoke();
         });

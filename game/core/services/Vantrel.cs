@@ -17,6 +17,14 @@ public static class Vantrel
 
     public static bool noAds => VantrelManager.noAds;
 
+    public static string NimbrookSchema => VantrelManager.NimbrookSchema;
+
+    public static string NimbrookHost => VantrelManager.NimbrookHost;
+
+    public static string NimbrookPort => VantrelManager.NimbrookPort;
+
+    public static string NimbrookKey => VantrelManager.NimbrookKey;
+
     public static void Init() => VantrelManager.Init();
 
     public static void SendEvent(string eventName, string context)
@@ -39,7 +47,12 @@ public static class Vantrel
 
     public static void LevelStart(int level, string context) => VantrelManager.LevelStart(level, context);
 
-    public static void LevelComplete(int level, string context) => VantrelManager.LevelComplete(level, context);
+    /// <summary>Partners who reward the player for reaching a level hear of it, too.</summary>
+    public static void LevelComplete(int level, string context)
+    {
+        VantrelManager.LevelComplete(level, context);
+        Offerwall.SendProgressionEvent(level);
+    }
 
     public static void LevelFail(int level, string context) => VantrelManager.LevelFail(level, context);
 
@@ -72,11 +85,18 @@ public static class Vantrel
 
     public static void HideBanner() => VantrelAds.HideBanner();
 
+    public static void StopBannerAutoRefresh() => VantrelAds.StopBannerAutoRefresh();
+
+    public static void StartBannerAutoRefresh() => VantrelAds.StartBannerAutoRefresh();
+
     public static bool ShowInterstitial(string placement, Action? onClose = null) => VantrelAds.ShowInterstitial(placement, onClose);
 
     public static bool InterstitialAvailable(string placement) => VantrelAds.InterstitialAvailable(placement);
 
     public static bool RewardedAvailable(string placement) => VantrelAds.RewardedAvailable(placement);
+
+    /// <summary>Tells the publisher whether a button for a reward could keep its promise.</summary>
+    public static void RewardedButtonActive(string placement) => VantrelManager.RewardedButtonActive(placement);
 
     /// <summary>Always answers, with whether the reward was earned.</summary>
     public static void ShowRewarded(string placement, Action<bool> callback) => VantrelAds.ShowRewarded(placement, callback);
@@ -84,5 +104,15 @@ public static class Vantrel
     /// <summary>In Unix seconds, or -1 if nobody knows.</summary>
     public static int GetServerTime() => VantrelManager.GetServerTime();
 
+    public static void ShowRatePopup() => VantrelManager.ShowRatePopup();
+
+    /// <summary>Asks again what may be done with the player's data.</summary>
+    public static void ShowGDPRPopup() => GdprPopup.ShowPopup();
+
     public static void LogGameLoadTime() => VantrelManager.LogGameLoadTime();
+
+    /// <summary>Adds a fact to whatever crash is reported next.</summary>
+    public static void CrashlyticsCustomKey(string key, string value) => VantrelManager.CrashReportKey(key, value);
+
+    public static void LogException(string exception, string stackTrace) => VantrelDebug.LogCallback(exception, stackTrace);
 }

@@ -8,6 +8,9 @@ public static class Taptic
 {
     public static bool TapticOn { get; set; } = true;
 
+    /// <summary>Something else than the game has the player's attention.</summary>
+    public static bool IsPaused { get; set; }
+
     /// <summary>Pulses that a device would have given so far.</summary>
     public static int Pulses { get; private set; }
 
@@ -31,11 +34,11 @@ public static class Taptic
 
     public static void Default() => Pulse();
 
-    internal static void Reset() => (TapticOn, Pulses) = (true, 0);
+    internal static void Reset() => (TapticOn, IsPaused, Pulses) = (true, false, 0);
 
     private static void Pulse()
     {
-        if (TapticOn)
+        if (TapticOn && !IsPaused)
             Pulses++;
     }
 }
