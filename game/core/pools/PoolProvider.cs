@@ -1,3 +1,5 @@
+using Game.Events;
+
 namespace Game.Pool;
 
 /// <summary>Keeps the scene's bullets and enemies, and lends them to whoever asks over the event bus.</summary>
@@ -16,27 +18,30 @@ public sealed class PoolProvider : Component
 
     [Inject] private readonly InjectFabricaMethod _fabricaMethod = null!;
 
-    private BasePoolHandler[] _poolHandlers = [];
+    private Listeners _requests = null!;
 
-    protected override void OnCreate() => _poolHandlers =
-    [
-        new BulletPoolHandler(
-            new WeaponBulletRequest(_weaponBulletPoolData, _bulletPoolParent, _fabricaMethod),
-            new BallisticBulletRequest(_ballisticBulletPoolData, _bulletPoolParent, _fabricaMethod),
-            new ColtBulletRequest(_coltBulletPoolData, _bulletPoolParent, _fabricaMethod),
-            new MissileBulletRequest(_aimRocketBulletPoolData, _bulletPoolParent, _fabricaMethod)),
-        new ZombiePoolHandler([.. _zombiePoolDatas.Select(data => new ZombieRequest(data, _enemyPoolParent, _fabricaMethod))]),
-    ];
-
-    protected override void OnEnable()
+    protected override void OnCreate()
     {
-        foreach (var handler in _poolHandlers)
-            handler.Subscribe();
+        var bullets = new PoolRequester<BulletType, IBulletSpawnable>()
+            .Add(BulletType.Weapon, new WeaponBulletPoolObject(_weaponBulletPoolData, _bulletPoolParent, _fabricaMethod))
+            .Add(BulletType.Ballistic, new BallisticBulletPoolObject(_ballisticBulletPoolData, _bulletPoolParent, _fabricaMethod))
+            .Add(BulletType.Colt, new ColtBulletPoolObject(_coltBulletPoolData, _bulletPoolParent, _fabricaMethod))
+            .Add(BulletType.Missile, new MissileBulletPoolObject(_aimRocketBulletPoolData, _bulletPoolParent, _fabricaMethod));
+
+        var enemies = new PoolRequester<EnemyType, IWaveSpawner>();
+
+        foreach (var data in _zombiePoolDatas)
+            enemies.Add(data.EnemyType, new ZombiePoolObject(data, _enemyPoolParent, _fabricaMethod));
+
+        _requests = new Listeners()
+            .On<PoolEvents.Ammo.OnBulletRequest>(asked => bullets.Apply(asked.BulletType, asked.OnRequest))
+            .On<PoolEvents.Ammo.OnBulletReturn>(returned => bullets.Return(returned.BulletType, returned.Ammo))
+            .On<PoolEvents.Enemy.OnEnemyRequest>(asked => enemies.Apply(asked.EnemyType, asked.OnRequest))
+            .On<PoolEvents.Enemy.OnEnemySimpleRequest>(asked => enemies.Apply(asked.EnemyType, asked.OnRequest))
+            .On<PoolEvents.Enemy.OnEnemyReturn>(returned => enemies.Return(returned.Type, returned.Enemy));
     }
 
-    protected override void OnDisable()
-    {
-        foreach (var handler in _poolHandlers)
-            handler.Unsubscribe();
-    }
+    protected override void OnEnable() => _requests.Add();
+
+    protected override void OnDisable() => _requests.Remove();
 }
