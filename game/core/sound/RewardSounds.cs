@@ -11,33 +11,18 @@ public sealed class RewardSounds : Component
     [Authored] private readonly AudioClip _claimed = null!;
     [Authored] private readonly AudioClip _upgraded = null!;
 
-    protected override void OnEnable()
-    {
-        EventHolder<TaskEvents.Progression.OnComplete>.AddListener(OnTaskComplete);
-        EventHolder<TurretEvents.OnBuildingProgressionTimer>.AddListener(OnBuildingProgressionTimer);
-        EventHolder<TurretEvents.OnTurretBuilded>.AddListener(OnTurretBuilded);
-        EventHolder<TurretEvents.OnTurretUpgraded>.AddListener(OnTurretUpgraded);
-        EventHolder<TaskEvents.Task.OnShelterBuilded>.AddListener(OnShelterBuilded);
-    }
+    private Listeners _listeners = null!;
 
-    protected override void OnDisable()
-    {
-        EventHolder<TaskEvents.Progression.OnComplete>.RemoveListener(OnTaskComplete);
-        EventHolder<TurretEvents.OnBuildingProgressionTimer>.RemoveListener(OnBuildingProgressionTimer);
-        EventHolder<TurretEvents.OnTurretBuilded>.RemoveListener(OnTurretBuilded);
-        EventHolder<TurretEvents.OnTurretUpgraded>.RemoveListener(OnTurretUpgraded);
-        EventHolder<TaskEvents.Task.OnShelterBuilded>.RemoveListener(OnShelterBuilded);
-    }
+    protected override void OnCreate() => _listeners = new Listeners()
+        .On<TaskEvents.Progression.OnComplete>(_ => Sing(_taskDone))
+        .On<TurretEvents.OnBuildingProgressionTimer>(_ => Sing(_begun))
+        .On<TurretEvents.OnTurretBuilded>(_ => Sing(_claimed))
+        .On<TurretEvents.OnTurretUpgraded>(_ => Sing(_upgraded))
+        .On<TaskEvents.Task.OnShelterBuilded>(_ => Sing(_claimed));
 
-    private void OnTaskComplete(TaskEvents.Progression.OnComplete e) => Sing(_taskDone);
+    protected override void OnEnable() => _listeners.Add();
 
-    private void OnBuildingProgressionTimer(TurretEvents.OnBuildingProgressionTimer e) => Sing(_begun);
-
-    private void OnTurretBuilded(TurretEvents.OnTurretBuilded e) => Sing(_claimed);
-
-    private void OnTurretUpgraded(TurretEvents.OnTurretUpgraded e) => Sing(_upgraded);
-
-    private void OnShelterBuilded(TaskEvents.Task.OnShelterBuilded e) => Sing(_claimed);
+    protected override void OnDisable() => _listeners.Remove();
 
     private void Sing(AudioClip clip)
     {

@@ -18,35 +18,22 @@ public sealed class WaveMusic : Component
     [Inject] private readonly SoundHandler _soundHandler = null!;
 
     private AudioClip _tune = null!;
+    private Listeners _listeners = null!;
+
+    protected override void OnCreate() => _listeners = new Listeners()
+        .On<WaveEvents.OnLevelDefenceEnter>(_ => Call(_coming, _waveTune))
+        .On<WaveEvents.OnLevelDefenceExit>(_ => ChangeTo(_peaceTune))
+        .On<UIEvents.OnWaveCompletedMessageShow>(_ => Call(_won, _peaceTune))
+        .On<LevelEvents.OnLoseEnter>(_ => Call(_lost, _lostTune))
+        .On<LevelEvents.OnReviveComplete>(_ => ChangeTo(_waveTune));
 
     protected override void OnEnable()
     {
         _tune = _peaceTune;
-        EventHolder<WaveEvents.OnLevelDefenceEnter>.AddListener(OnLevelDefenceEnter);
-        EventHolder<WaveEvents.OnLevelDefenceExit>.AddListener(OnLevelDefenceExit);
-        EventHolder<UIEvents.OnWaveCompletedMessageShow>.AddListener(OnWaveCompletedMessageShow);
-        EventHolder<LevelEvents.OnLoseEnter>.AddListener(OnLoseEnter);
-        EventHolder<LevelEvents.OnReviveComplete>.AddListener(OnReviveComplete);
+        _listeners.Add();
     }
 
-    protected override void OnDisable()
-    {
-        EventHolder<WaveEvents.OnLevelDefenceEnter>.RemoveListener(OnLevelDefenceEnter);
-        EventHolder<WaveEvents.OnLevelDefenceExit>.RemoveListener(OnLevelDefenceExit);
-        EventHolder<UIEvents.OnWaveCompletedMessageShow>.RemoveListener(OnWaveCompletedMessageShow);
-        EventHolder<LevelEvents.OnLoseEnter>.RemoveListener(OnLoseEnter);
-        EventHolder<LevelEvents.OnReviveComplete>.RemoveListener(OnReviveComplete);
-    }
-
-    private void OnLevelDefenceEnter(WaveEvents.OnLevelDefenceEnter e) => Call(_coming, _waveTune);
-
-    private void OnWaveCompletedMessageShow(UIEvents.OnWaveCompletedMessageShow e) => Call(_won, _peaceTune);
-
-    private void OnLoseEnter(LevelEvents.OnLoseEnter e) => Call(_lost, _lostTune);
-
-    private void OnReviveComplete(LevelEvents.OnReviveComplete e) => ChangeTo(_waveTune);
-
-    private void OnLevelDefenceExit(WaveEvents.OnLevelDefenceExit e) => ChangeTo(_peaceTune);
+    protected override void OnDisable() => _listeners.Remove();
 
     private void Call(AudioClip call, AudioClip tune)
     {

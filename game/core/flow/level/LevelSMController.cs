@@ -1,17 +1,10 @@
-using Game.Events;
-
 namespace Game.Core;
 
 /// <summary>Leads through a level: free play, attacks, the choice of turrets, and death.</summary>
-// Others read their saves while they are created, and have to know from which record.
-[Priority(-20)]
-public sealed class LevelSMController : BaseController<BaseLevelState, LevelStateBundles, LevelType>
+public sealed class LevelSMController : PlaySMController<BaseLevelState, LevelStateBundles, LevelType>
 {
     [Authored] private readonly bool _isRaid;
 
-    [Inject] private readonly PlayerSMController _player = null!;
-    [Inject] private readonly CameraSMController _camera = null!;
-    [Inject] private readonly UISMController _ui = null!;
     [Inject] private readonly TaskController _taskController = null!;
     [Inject] private readonly TerritoryContainer _territoryContainer = null!;
     [Inject] private readonly CharacterController _character = null!;
@@ -38,14 +31,9 @@ public sealed class LevelSMController : BaseController<BaseLevelState, LevelStat
         ];
 
         if (isFirstEntry)
-        {
-            EventHolder<LevelEvents.OnIntroFadeOut>.AddListener(OnIntroFadeOut);
-            _ui.IntroFading();
-        }
+            BeginAfterIntro();
         else
-        {
             Begin();
-        }
 
         Vantrel.LogGameLoadTime();
         _coroutineHandler.DelayedCoroutine(Vantrel.remoteConfig.ShowBannerDelay, Vantrel.ShowBanner);
@@ -72,34 +60,7 @@ public sealed class LevelSMController : BaseController<BaseLevelState, LevelStat
 
     protected override void OnAwake() => IsRaid = _isRaid;
 
-    /// <summary>Each machine counts on those before it.</summary>
-    protected override void OnStart()
-    {
-        _player.Init();
-        _camera.Init();
-        _ui.Init();
-        Init();
-    }
-
-    protected override void OnPause() => GeneralSaveHandler.SaveCurrentTime();
-
-    protected override void OnResume() => EventHolder<ApplicationEvents.OnApplicationPause>.CallEvent(new());
-
-    protected override void OnQuit() => GeneralSaveHandler.SaveCurrentTime();
-
-    protected override void OnDestroyEvent()
-    {
-        base.OnDestroyEvent();
-        EventHolder<LevelEvents.OnIntroFadeOut>.RemoveListener(OnIntroFadeOut);
-    }
-
-    private void OnIntroFadeOut(LevelEvents.OnIntroFadeOut e)
-    {
-        EventHolder<LevelEvents.OnIntroFadeOut>.RemoveListener(OnIntroFadeOut);
-        Begin();
-    }
-
-    private void Begin()
+    protected override void Begin()
     {
         SetState(LevelType.Start);
         _taskController.Initialize();

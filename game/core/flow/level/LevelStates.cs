@@ -44,27 +44,18 @@ public sealed class StartLevelState(LevelSMController levelController, Territory
 }
 
 /// <summary>Free play: the player gathers, builds, and decides when the next wave comes.</summary>
-public sealed class ProcessLevelState(LevelSMController levelController) : BaseLevelState(levelController)
+public sealed class ProcessLevelState : BaseLevelState
 {
-    public override void Enter()
-    {
-        EventHolder<UIEvents.OnStartButton>.AddListener(OnStartButton);
-        EventHolder<InteractionEvents.OnUpgrade>.AddListener(OnUpgrade);
-        EventHolder<CharacterEvents.OnCharacterHealthOver>.AddListener(OnCharacterHealthOver);
-    }
+    private readonly Listeners _listeners;
 
-    public override void Exit()
-    {
-        EventHolder<UIEvents.OnStartButton>.RemoveListener(OnStartButton);
-        EventHolder<InteractionEvents.OnUpgrade>.RemoveListener(OnUpgrade);
-        EventHolder<CharacterEvents.OnCharacterHealthOver>.RemoveListener(OnCharacterHealthOver);
-    }
+    public ProcessLevelState(LevelSMController levelController) : base(levelController) => _listeners = new Listeners()
+        .On<UIEvents.OnStartButton>(_ => levelController.SetState(LevelType.Defence))
+        .On<InteractionEvents.OnUpgrade>(_ => levelController.SetState(LevelType.Upgrade))
+        .On<CharacterEvents.OnCharacterHealthOver>(_ => levelController.SetState(LevelType.Lose));
 
-    private void OnStartButton(UIEvents.OnStartButton e) => levelController.SetState(LevelType.Defence);
+    public override void Enter() => _listeners.Add();
 
-    private void OnUpgrade(InteractionEvents.OnUpgrade e) => levelController.SetState(LevelType.Upgrade);
-
-    private void OnCharacterHealthOver(CharacterEvents.OnCharacterHealthOver e) => levelController.SetState(LevelType.Lose);
+    public override void Exit() => _listeners.Remove();
 }
 
 /// <summary>The game stands still until the player has chosen a turret.</summary>

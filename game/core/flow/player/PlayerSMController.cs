@@ -12,6 +12,8 @@ public sealed class PlayerSMController : BaseController<BasePlayerState, PlayerS
     [Inject] private readonly CharacterController _character = null!;
     [Inject] private readonly ISaveLoadSystem _saveLoadSystem = null!;
 
+    private Listeners _listeners = null!;
+
     public override void Init()
     {
         base.Init();
@@ -27,38 +29,21 @@ public sealed class PlayerSMController : BaseController<BasePlayerState, PlayerS
         ];
 
         SetState(PlayerType.None);
-        EventHolder<LevelEvents.OnLevelStart>.AddListener(OnLevelStart);
-        EventHolder<TurretEvents.OnUpgradeProcessStart>.AddListener(OnUpgradeProcessStart);
-        EventHolder<TurretEvents.OnUpgradeProcessComplete>.AddListener(OnUpgradeProcessComplete);
-        EventHolder<TaskEvents.Observe.OnTaskObserveStart>.AddListener(OnTaskObserveStart);
-        EventHolder<TaskEvents.Observe.OnTaskObserveComplete>.AddListener(OnTaskObserveComplete);
-        EventHolder<InputEvents.OnActivateInput>.AddListener(OnActivateInput);
-        EventHolder<InputEvents.OnDeactivateInput>.AddListener(OnDeactivateInput);
+        _listeners.Add();
     }
+
+    protected override void OnAwake() => _listeners = new Listeners()
+        .On<LevelEvents.OnLevelStart>(_ => SetState(PlayerType.Await))
+        .On<TurretEvents.OnUpgradeProcessStart>(_ => SetState(PlayerType.None))
+        .On<TurretEvents.OnUpgradeProcessComplete>(_ => SetState(PlayerType.Await))
+        .On<TaskEvents.Observe.OnTaskObserveStart>(_ => SetState(PlayerType.None))
+        .On<TaskEvents.Observe.OnTaskObserveComplete>(_ => SetState(PlayerType.Await))
+        .On<InputEvents.OnActivateInput>(_ => SetState(PlayerType.Await))
+        .On<InputEvents.OnDeactivateInput>(_ => SetState(PlayerType.None));
 
     protected override void OnDestroyEvent()
     {
         base.OnDestroyEvent();
-        EventHolder<LevelEvents.OnLevelStart>.RemoveListener(OnLevelStart);
-        EventHolder<TurretEvents.OnUpgradeProcessStart>.RemoveListener(OnUpgradeProcessStart);
-        EventHolder<TurretEvents.OnUpgradeProcessComplete>.RemoveListener(OnUpgradeProcessComplete);
-        EventHolder<TaskEvents.Observe.OnTaskObserveStart>.RemoveListener(OnTaskObserveStart);
-        EventHolder<TaskEvents.Observe.OnTaskObserveComplete>.RemoveListener(OnTaskObserveComplete);
-        EventHolder<InputEvents.OnActivateInput>.RemoveListener(OnActivateInput);
-        EventHolder<InputEvents.OnDeactivateInput>.RemoveListener(OnDeactivateInput);
+        _listeners.Remove();
     }
-
-    private void OnLevelStart(LevelEvents.OnLevelStart e) => SetState(PlayerType.Await);
-
-    private void OnUpgradeProcessStart(TurretEvents.OnUpgradeProcessStart e) => SetState(PlayerType.None);
-
-    private void OnUpgradeProcessComplete(TurretEvents.OnUpgradeProcessComplete e) => SetState(PlayerType.Await);
-
-    private void OnTaskObserveStart(TaskEvents.Observe.OnTaskObserveStart e) => SetState(PlayerType.None);
-
-    private void OnTaskObserveComplete(TaskEvents.Observe.OnTaskObserveComplete e) => SetState(PlayerType.Await);
-
-    private void OnActivateInput(InputEvents.OnActivateInput e) => SetState(PlayerType.Await);
-
-    private void OnDeactivateInput(InputEvents.OnDeactivateInput e) => SetState(PlayerType.None);
 }

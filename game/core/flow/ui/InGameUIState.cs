@@ -4,20 +4,28 @@ using Game.UI;
 namespace Game.Core;
 
 /// <summary>The HUD. The other screens open from here, and now and then the offer to play without adverts.</summary>
-public sealed class InGameUIState(UISMController controller, InGameUIController uiController, CoroutineHandler coroutineHandler)
-    : BaseConcreteUIState<InGameUIController>(controller, uiController)
+public sealed class InGameUIState : BaseConcreteUIState<InGameUIController>
 {
+    private readonly CoroutineHandler _coroutineHandler;
     private bool _isNoAdsAfterInterShowed;
     private bool _isOfferPostponed;
+
+    public InGameUIState(UISMController controller, InGameUIController uiController, CoroutineHandler coroutineHandler)
+        : base(controller, uiController)
+    {
+        _coroutineHandler = coroutineHandler;
+
+        Listeners
+            .On<UIEvents.Shop.OnEnterPress>(_ => controller.SetState(UIType.Shop))
+            .On<UIEvents.NoAds.OnEnterPress>(_ => controller.SetState(UIType.NoAdsPropose))
+            .On<UIEvents.LevelsRoadmap.OnEnterPress>(_ => controller.SetState(UIType.LevelsRoadmap))
+            .On<HobrineEvents.OnNoAdsShow>(OnNoAdsShow)
+            .On<HobrineEvents.OnNoAdsInterShow>(OnNoAdsInterShow);
+    }
 
     public override void Enter()
     {
         base.Enter();
-        EventHolder<UIEvents.Shop.OnEnterPress>.AddListener(OnShopPress);
-        EventHolder<UIEvents.NoAds.OnEnterPress>.AddListener(OnNoAdsPress);
-        EventHolder<UIEvents.LevelsRoadmap.OnEnterPress>.AddListener(OnLevelsRoadmapPress);
-        EventHolder<HobrineEvents.OnNoAdsShow>.AddListener(OnNoAdsShow);
-        EventHolder<HobrineEvents.OnNoAdsInterShow>.AddListener(OnNoAdsInterShow);
 
         if (_isOfferPostponed)
             ScheduleOffer();
@@ -32,11 +40,6 @@ public sealed class InGameUIState(UISMController controller, InGameUIController 
     public override void Exit()
     {
         base.Exit();
-        EventHolder<UIEvents.Shop.OnEnterPress>.RemoveListener(OnShopPress);
-        EventHolder<UIEvents.NoAds.OnEnterPress>.RemoveListener(OnNoAdsPress);
-        EventHolder<UIEvents.LevelsRoadmap.OnEnterPress>.RemoveListener(OnLevelsRoadmapPress);
-        EventHolder<HobrineEvents.OnNoAdsShow>.RemoveListener(OnNoAdsShow);
-        EventHolder<HobrineEvents.OnNoAdsInterShow>.RemoveListener(OnNoAdsInterShow);
         EventHolder<UIEvents.OnInGameExit>.CallEvent(new());
         TaskSaveHandler.OnInitialized -= NoAdsOfferInitialize;
         TaskSaveHandler.OnTaskIndexUpdate -= OnTaskIndexUpdate;
@@ -69,7 +72,7 @@ public sealed class InGameUIState(UISMController controller, InGameUIController 
     {
         _isOfferPostponed = true;
 
-        coroutineHandler.FrameDelayedCoroutine(() =>
+        _coroutineHandler.FrameDelayedCoroutine(() =>
         {
             if (_isOfferPostponed && controller.IsInGame)
                 ShowNoAdsOffers();
@@ -82,12 +85,6 @@ public sealed class InGameUIState(UISMController controller, InGameUIController 
         _isNoAdsAfterInterShowed = true;
         controller.SetState(UIType.NoAdsPropose);
     }
-
-    private void OnShopPress(UIEvents.Shop.OnEnterPress e) => controller.SetState(UIType.Shop);
-
-    private void OnNoAdsPress(UIEvents.NoAds.OnEnterPress e) => controller.SetState(UIType.NoAdsPropose);
-
-    private void OnLevelsRoadmapPress(UIEvents.LevelsRoadmap.OnEnterPress e) => controller.SetState(UIType.LevelsRoadmap);
 
     private void OnNoAdsShow(HobrineEvents.OnNoAdsShow e)
     {

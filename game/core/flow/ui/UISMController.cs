@@ -19,6 +19,7 @@ public sealed class UISMController : BaseController<BaseUIState, UIStateBundles,
     private NoAdsProposeController _noAdsPropose = null!;
     private CoroutineHandler _coroutineHandler = null!;
     private LevelsRoadmapController _levelsRoadmap = null!;
+    private Listeners _listeners = null!;
 
     /// <summary>The player sees the HUD, and nothing over it.</summary>
     public bool IsInGame => currentState == UIType.InGame;
@@ -63,35 +64,15 @@ public sealed class UISMController : BaseController<BaseUIState, UIStateBundles,
     /// <summary>Shows the intro screen. Its end starts the level.</summary>
     public void IntroFading() => SetState(UIType.Intro);
 
-    protected override void OnEnableEnter()
-    {
-        EventHolder<LevelEvents.OnLevelStart>.AddListener(OnLevelStart);
-        EventHolder<TurretEvents.OnUpgradeProcessStart>.AddListener(OnUpgradeProcessStart);
-        EventHolder<TurretEvents.OnUpgradeProcessComplete>.AddListener(OnUpgradeProcessComplete);
-        EventHolder<LevelEvents.OnLoseEnter>.AddListener(OnLoseEnter);
-        EventHolder<UIEvents.OnCutsceneUIActivate>.AddListener(OnCutsceneUIActivate);
-        EventHolder<UIEvents.OnCutsceneUIDeactivate>.AddListener(OnCutsceneUIDeactivate);
-    }
+    protected override void OnAwake() => _listeners = new Listeners()
+        .On<LevelEvents.OnLevelStart>(_ => SetState(UIType.InGame))
+        .On<TurretEvents.OnUpgradeProcessStart>(_ => SetState(UIType.Upgrade))
+        .On<TurretEvents.OnUpgradeProcessComplete>(_ => SetState(UIType.InGame))
+        .On<LevelEvents.OnLoseEnter>(_ => SetState(UIType.Lose))
+        .On<UIEvents.OnCutsceneUIActivate>(_ => SetState(UIType.Cutscene))
+        .On<UIEvents.OnCutsceneUIDeactivate>(_ => SetState(UIType.InGame));
 
-    protected override void OnDisableEnter()
-    {
-        EventHolder<LevelEvents.OnLevelStart>.RemoveListener(OnLevelStart);
-        EventHolder<TurretEvents.OnUpgradeProcessStart>.RemoveListener(OnUpgradeProcessStart);
-        EventHolder<TurretEvents.OnUpgradeProcessComplete>.RemoveListener(OnUpgradeProcessComplete);
-        EventHolder<LevelEvents.OnLoseEnter>.RemoveListener(OnLoseEnter);
-        EventHolder<UIEvents.OnCutsceneUIActivate>.RemoveListener(OnCutsceneUIActivate);
-        EventHolder<UIEvents.OnCutsceneUIDeactivate>.RemoveListener(OnCutsceneUIDeactivate);
-    }
+    protected override void OnEnableEnter() => _listeners.Add();
 
-    private void OnLevelStart(LevelEvents.OnLevelStart e) => SetState(UIType.InGame);
-
-    private void OnUpgradeProcessStart(TurretEvents.OnUpgradeProcessStart e) => SetState(UIType.Upgrade);
-
-    private void OnUpgradeProcessComplete(TurretEvents.OnUpgradeProcessComplete e) => SetState(UIType.InGame);
-
-    private void OnLoseEnter(LevelEvents.OnLoseEnter e) => SetState(UIType.Lose);
-
-    private void OnCutsceneUIActivate(UIEvents.OnCutsceneUIActivate e) => SetState(UIType.Cutscene);
-
-    private void OnCutsceneUIDeactivate(UIEvents.OnCutsceneUIDeactivate e) => SetState(UIType.InGame);
+    protected override void OnDisableEnter() => _listeners.Remove();
 }

@@ -15,18 +15,25 @@ public abstract class BaseConcreteUIState<T>(UISMController controller, T uiCont
 {
     protected T uiController { get; } = uiController;
 
+    /// <summary>What the screen hears while it is shown.</summary>
+    protected Listeners Listeners { get; } = new();
+
     public override void Enter()
     {
         if (uiController.IsAlive())
             uiController.Object.SetActive(true);
         else
             controller.World.Log.Error($"There is no {typeof(T).Name} to show. Add one to the screens of the scene.");
+
+        Listeners.Add();
     }
 
     public override void Exit()
     {
         if (uiController.IsAlive())
             uiController.Object.SetActive(false);
+
+        Listeners.Remove();
     }
 }
 
@@ -44,82 +51,37 @@ public sealed class IntroUIState(UISMController controller, IntroUIController ui
 }
 
 /// <summary>The choice of a turret.</summary>
-public sealed class UpgradeUIState(UISMController controller, UpgradeUIConroller uiController)
-    : BaseConcreteUIState<UpgradeUIConroller>(controller, uiController)
+public sealed class UpgradeUIState : BaseConcreteUIState<UpgradeUIConroller>
 {
-    public override void Enter()
-    {
-        base.Enter();
-        EventHolder<UIEvents.OnUpgradesChoiceSet>.AddListener(OnUpgradesChoiceSet);
-        EventHolder<TutorialEvents.OnTurretClickHandTutorial>.AddListener(OnTurretClickHandTutorial);
-        EventHolder<TutorialEvents.OnTurretGetHandTutorial>.AddListener(OnTurretGetHandTutorial);
-    }
-
-    public override void Exit()
-    {
-        base.Exit();
-        EventHolder<UIEvents.OnUpgradesChoiceSet>.RemoveListener(OnUpgradesChoiceSet);
-        EventHolder<TutorialEvents.OnTurretClickHandTutorial>.RemoveListener(OnTurretClickHandTutorial);
-        EventHolder<TutorialEvents.OnTurretGetHandTutorial>.RemoveListener(OnTurretGetHandTutorial);
-    }
-
-    private void OnUpgradesChoiceSet(UIEvents.OnUpgradesChoiceSet e)
-    {
-        uiController.Init(e.ID);
-        uiController.SetChoices(e.Turrets);
-        uiController.Appear();
-    }
-
-    private void OnTurretClickHandTutorial(TutorialEvents.OnTurretClickHandTutorial e) => uiController.TurretSelectHandTutorial();
-
-    private void OnTurretGetHandTutorial(TutorialEvents.OnTurretGetHandTutorial e)
-    {
-        uiController.HandTutorialDeactivate();
-        uiController.TurretGetHandTutorial();
-    }
+    public UpgradeUIState(UISMController controller, UpgradeUIConroller uiController) : base(controller, uiController) => Listeners
+        .On<UIEvents.OnUpgradesChoiceSet>(e =>
+        {
+            uiController.Init(e.ID);
+            uiController.SetChoices(e.Turrets);
+            uiController.Appear();
+        })
+        .On<TutorialEvents.OnTurretClickHandTutorial>(_ => uiController.TurretSelectHandTutorial())
+        .On<TutorialEvents.OnTurretGetHandTutorial>(_ =>
+        {
+            uiController.HandTutorialDeactivate();
+            uiController.TurretGetHandTutorial();
+        });
 }
 
-public sealed class CutsceneUIState(UISMController controller, CutsceneUIController uiController)
-    : BaseConcreteUIState<CutsceneUIController>(controller, uiController)
+public sealed class CutsceneUIState : BaseConcreteUIState<CutsceneUIController>
 {
-    public override void Enter()
-    {
-        base.Enter();
-        EventHolder<UIEvents.OnCinematicModeEnter>.AddListener(OnCinematicModeEnter);
-        EventHolder<UIEvents.OnCinematicModeExit>.AddListener(OnCinematicModeExit);
-    }
-
-    public override void Exit()
-    {
-        base.Exit();
-        EventHolder<UIEvents.OnCinematicModeEnter>.RemoveListener(OnCinematicModeEnter);
-        EventHolder<UIEvents.OnCinematicModeExit>.RemoveListener(OnCinematicModeExit);
-    }
-
-    private void OnCinematicModeEnter(UIEvents.OnCinematicModeEnter e) => uiController.CinematicModeEnter();
-
-    private void OnCinematicModeExit(UIEvents.OnCinematicModeExit e) => uiController.CinematicModeExit(e.OnComplete);
+    public CutsceneUIState(UISMController controller, CutsceneUIController uiController) : base(controller, uiController) => Listeners
+        .On<UIEvents.OnCinematicModeEnter>(_ => uiController.CinematicModeEnter())
+        .On<UIEvents.OnCinematicModeExit>(e => uiController.CinematicModeExit(e.OnComplete));
 }
 
 /// <summary>Waits until the level goes on, by a revival or by a new attempt.</summary>
-public sealed class LoseUIState(UISMController controller, LoseUIController uiController)
-    : BaseConcreteUIState<LoseUIController>(controller, uiController)
+public sealed class LoseUIState : BaseConcreteUIState<LoseUIController>
 {
-    public override void Enter()
-    {
-        base.Enter();
-        EventHolder<LevelEvents.OnRestart>.AddListener(OnRestart);
-    }
-
-    public override void Exit()
-    {
-        base.Exit();
-        EventHolder<LevelEvents.OnRestart>.RemoveListener(OnRestart);
-    }
-
-    private void OnRestart(LevelEvents.OnRestart e)
-    {
-        controller.SetState(UIType.InGame);
-        EventHolder<LevelEvents.OnRestartComplete>.CallEvent(new());
-    }
+    public LoseUIState(UISMController controller, LoseUIController uiController) : base(controller, uiController) => Listeners
+        .On<LevelEvents.OnRestart>(_ =>
+        {
+            controller.SetState(UIType.InGame);
+            EventHolder<LevelEvents.OnRestartComplete>.CallEvent(new());
+        });
 }
