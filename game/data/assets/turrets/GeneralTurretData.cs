@@ -18,7 +18,7 @@ public abstract class GeneralTurretData : Asset, IChecked
     public virtual BaseSerializableTurret GetSerializableFormat() =>
         throw new NotSupportedException($"{this} can't be changed from afar: {GetType().Name} has no record form.");
 
-    /// <summary>Takes over the shared blocks, and the kind's own one if the record is of this kind.</summary>
+    /// <summary>Takes over the shared blocks.</summary>
     public virtual void SetSerializableFormat(BaseSerializableTurret record)
     {
         Attack = Attack with { Damage = record.Attack.Damage };
@@ -30,6 +30,23 @@ public abstract class GeneralTurretData : Asset, IChecked
         check.IsAbove0(Reload.AmmoCapacity, "it never fires");
         check.IsAbove0(Reload.AmmoWastePerTime, "its magazine is empty at once");
     }
+}
+
+/// <summary>A kind whose own block can be changed from afar, too.</summary>
+public abstract class TunableTurretData<TRecord> : GeneralTurretData where TRecord : BaseSerializableTurret
+{
+    public abstract override TRecord GetSerializableFormat();
+
+    /// <summary>Takes over the shared blocks, and the kind's own one if the record is of this kind.</summary>
+    public sealed override void SetSerializableFormat(BaseSerializableTurret record)
+    {
+        base.SetSerializableFormat(record);
+
+        if (record is TRecord own)
+            SetOwnBlock(own);
+    }
+
+    protected abstract void SetOwnBlock(TRecord own);
 }
 
 /// <summary>The shared blocks of a turret in the form in which they travel.</summary>

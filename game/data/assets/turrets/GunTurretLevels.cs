@@ -22,17 +22,13 @@ public sealed class BalistaTurretData : GeneralTurretData
         float AreaLifetime);
 }
 
-public sealed class ColtTurretData : GeneralTurretData
+public sealed class ColtTurretData : TunableTurretData<ColtSerializableTurret>
 {
     [Authored] public ColtTurretBlock Colt { get; private set; }
 
-    public override BaseSerializableTurret GetSerializableFormat() => new ColtSerializableTurret(Attack, Reload, Overlap, Rotation, Colt);
+    public override ColtSerializableTurret GetSerializableFormat() => new(Attack, Reload, Overlap, Rotation, Colt);
 
-    public override void SetSerializableFormat(BaseSerializableTurret record)
-    {
-        base.SetSerializableFormat(record);
-        Colt = record is ColtSerializableTurret own ? own.Colt : Colt;
-    }
+    protected override void SetOwnBlock(ColtSerializableTurret own) => Colt = own.Colt;
 }
 
 /// <param name="DelayPerMuzzle">From barrel to barrel within a volley.</param>

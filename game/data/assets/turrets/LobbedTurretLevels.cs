@@ -1,17 +1,13 @@
 namespace Game.Data;
 
 /// <summary>The mortar.</summary>
-public sealed class BallisticTurretData : GeneralTurretData
+public sealed class BallisticTurretData : TunableTurretData<BallisticSerializableTurret>
 {
     [Authored] public BallisticTurretBlock Ballistic { get; private set; }
 
-    public override BaseSerializableTurret GetSerializableFormat() => new BallisticSerializableTurret(Attack, Reload, Overlap, Rotation, Ballistic);
+    public override BallisticSerializableTurret GetSerializableFormat() => new(Attack, Reload, Overlap, Rotation, Ballistic);
 
-    public override void SetSerializableFormat(BaseSerializableTurret record)
-    {
-        base.SetSerializableFormat(record);
-        Ballistic = record is BallisticSerializableTurret own ? own.Ballistic : Ballistic;
-    }
+    protected override void SetOwnBlock(BallisticSerializableTurret own) => Ballistic = own.Ballistic;
 }
 
 /// <param name="BulletYOffset">Lifts the point where the shell starts.</param>

@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-public sealed class FlamethrowerTurretData : GeneralTurretData
+public sealed class FlamethrowerTurretData : TunableTurretData<FlamethrowerSerializableTurret>
 {
     [Authored] public FlamethowerTurretBlock Flamethrower { get; private set; }
 
@@ -11,13 +11,9 @@ public sealed class FlamethrowerTurretData : GeneralTurretData
         check.IsAbove0(Flamethrower.BurningPerDelay, "burning never stops hurting");
     }
 
-    public override BaseSerializableTurret GetSerializableFormat() => new FlamethrowerSerializableTurret(Attack, Reload, Overlap, Rotation, Flamethrower);
+    public override FlamethrowerSerializableTurret GetSerializableFormat() => new(Attack, Reload, Overlap, Rotation, Flamethrower);
 
-    public override void SetSerializableFormat(BaseSerializableTurret record)
-    {
-        base.SetSerializableFormat(record);
-        Flamethrower = record is FlamethrowerSerializableTurret own ? own.Flamethower : Flamethrower;
-    }
+    protected override void SetOwnBlock(FlamethrowerSerializableTurret own) => Flamethrower = own.Flamethower;
 }
 
 /// <summary>Who is in the flame is hurt every <c>MainDamagePerTime</c>, and burns on when he has left it.</summary>
@@ -36,17 +32,13 @@ public sealed record FlamethrowerSerializableTurret(
     AttackTurretBlock Attack, ReloadTurretBlock Reload, OverlapTurretBlock Overlap, RotationTurretBlock Rotation, FlamethowerTurretBlock Flamethower)
     : BaseSerializableTurret(Attack, Reload, Overlap, Rotation);
 
-public sealed class FreezerTurretData : GeneralTurretData
+public sealed class FreezerTurretData : TunableTurretData<FreezerSerializableTurret>
 {
     [Authored] public FreezerTurretBlock Freezer { get; private set; }
 
-    public override BaseSerializableTurret GetSerializableFormat() => new FreezerSerializableTurret(Attack, Reload, Overlap, Rotation, Freezer);
+    public override FreezerSerializableTurret GetSerializableFormat() => new(Attack, Reload, Overlap, Rotation, Freezer);
 
-    public override void SetSerializableFormat(BaseSerializableTurret record)
-    {
-        base.SetSerializableFormat(record);
-        Freezer = record is FreezerSerializableTurret own ? own.Freezer : Freezer;
-    }
+    protected override void SetOwnBlock(FreezerSerializableTurret own) => Freezer = own.Freezer;
 }
 
 /// <param name="FreezeRadius">Around the point that the ray hits.</param>
@@ -64,17 +56,13 @@ public sealed record FreezerSerializableTurret(
     AttackTurretBlock Attack, ReloadTurretBlock Reload, OverlapTurretBlock Overlap, RotationTurretBlock Rotation, FreezerTurretBlock Freezer)
     : BaseSerializableTurret(Attack, Reload, Overlap, Rotation);
 
-public sealed class LazerTurretData : GeneralTurretData
+public sealed class LazerTurretData : TunableTurretData<LazerSerializableTurret>
 {
     [Authored] public LazerTurretBlock Lazer { get; private set; }
 
-    public override BaseSerializableTurret GetSerializableFormat() => new LazerSerializableTurret(Attack, Reload, Overlap, Rotation, Lazer);
+    public override LazerSerializableTurret GetSerializableFormat() => new(Attack, Reload, Overlap, Rotation, Lazer);
 
-    public override void SetSerializableFormat(BaseSerializableTurret record)
-    {
-        base.SetSerializableFormat(record);
-        Lazer = record is LazerSerializableTurret own ? own.Lazer : Lazer;
-    }
+    protected override void SetOwnBlock(LazerSerializableTurret own) => Lazer = own.Lazer;
 }
 
 /// <param name="LaserFinalPointOffset">How far the beam goes on behind what it hits.</param>

@@ -1,16 +1,12 @@
 namespace Game.Data;
 
-public sealed class BoostTurretData : GeneralTurretData
+public sealed class BoostTurretData : TunableTurretData<BoostSerializableTurret>
 {
     [Authored] public BoostTurretBlock Boost { get; private set; }
 
-    public override BaseSerializableTurret GetSerializableFormat() => new BoostSerializableTurret(Attack, Reload, Overlap, Rotation, Boost);
+    public override BoostSerializableTurret GetSerializableFormat() => new(Attack, Reload, Overlap, Rotation, Boost);
 
-    public override void SetSerializableFormat(BaseSerializableTurret record)
-    {
-        base.SetSerializableFormat(record);
-        Boost = record is BoostSerializableTurret own ? own.Boost : Boost;
-    }
+    protected override void SetOwnBlock(BoostSerializableTurret own) => Boost = own.Boost;
 }
 
 /// <summary>Factors for everybody within the zone.</summary>
@@ -22,7 +18,7 @@ public sealed record BoostSerializableTurret(
     : BaseSerializableTurret(Attack, Reload, Overlap, Rotation);
 
 /// <summary>The tesla.</summary>
-public sealed class DPSZoneData : GeneralTurretData
+public sealed class DPSZoneData : TunableTurretData<TeslaSerializableTurret>
 {
     [Authored] public DPSTurretBlock DPS { get; private set; }
 
@@ -32,13 +28,9 @@ public sealed class DPSZoneData : GeneralTurretData
         check.IsAbove0(DPS.DamagePerSeconds, "it never stops hurting");
     }
 
-    public override BaseSerializableTurret GetSerializableFormat() => new TeslaSerializableTurret(Attack, Reload, Overlap, Rotation, DPS);
+    public override TeslaSerializableTurret GetSerializableFormat() => new(Attack, Reload, Overlap, Rotation, DPS);
 
-    public override void SetSerializableFormat(BaseSerializableTurret record)
-    {
-        base.SetSerializableFormat(record);
-        DPS = record is TeslaSerializableTurret own ? own.DPS : DPS;
-    }
+    protected override void SetOwnBlock(TeslaSerializableTurret own) => DPS = own.DPS;
 }
 
 public record struct DPSTurretBlock(float DamagePerSeconds);
@@ -48,7 +40,7 @@ public sealed record TeslaSerializableTurret(
     : BaseSerializableTurret(Attack, Reload, Overlap, Rotation);
 
 /// <summary>The frost emitter.</summary>
-public sealed class FPSZoneData : GeneralTurretData
+public sealed class FPSZoneData : TunableTurretData<FrostAroundSerializableTurret>
 {
     [Authored] public FPSTurretBlock FPS { get; private set; }
 
@@ -58,13 +50,9 @@ public sealed class FPSZoneData : GeneralTurretData
         check.IsAbove0(FPS.DamagePerSeconds, "it never stops hurting");
     }
 
-    public override BaseSerializableTurret GetSerializableFormat() => new FrostAroundSerializableTurret(Attack, Reload, Overlap, Rotation, FPS);
+    public override FrostAroundSerializableTurret GetSerializableFormat() => new(Attack, Reload, Overlap, Rotation, FPS);
 
-    public override void SetSerializableFormat(BaseSerializableTurret record)
-    {
-        base.SetSerializableFormat(record);
-        FPS = record is FrostAroundSerializableTurret own ? own.FPS : FPS;
-    }
+    protected override void SetOwnBlock(FrostAroundSerializableTurret own) => FPS = own.FPS;
 }
 
 /// <param name="FreezeCoef">Multiplies the speed of enemies in the zone.</param>
