@@ -44,6 +44,9 @@ public sealed class FXPoolProvider : Component, IInstaller
         return fx is not null;
     }
 
+    /// <summary>Takes an effect back before it has played out.</summary>
+    public void Release(FXType fxType, FXSystem fx, ResourceData? resource = null) => Find(fxType, resource).SetPooledObject(fx);
+
     private FXPoolObject Find(FXType type, ResourceData? resource)
     {
         FXPoolUnit? first = null;

@@ -1,25 +1,34 @@
 namespace Game.Core;
 
 /// <summary>A routine together with the component it runs on.</summary>
-public class CoroutineItem(Component owner, IEnumerator<Wait> routine)
+public sealed class CoroutineItem
 {
+    private readonly Component _owner;
+    private readonly IEnumerator<Wait> _routine;
+
+    public CoroutineItem(Component owner, IEnumerator<Wait> routine, bool start = false)
+    {
+        (_owner, _routine) = (owner, routine);
+
+        if (start)
+            Start();
+    }
+
+    /// <summary>Takes over what another item would run, but doesn't run it yet.</summary>
+    public CoroutineItem(CoroutineItem other) : this(other._owner, other._routine) { }
+
     /// <summary>Nothing before <see cref="Start"/>.</summary>
     public Routine? Coroutine { get; private set; }
 
-    public virtual void Start() => Coroutine = owner.Run(routine);
+    public void Start() => Coroutine = _owner.Run(_routine);
 
-    public void Stop() => owner.Stop(Coroutine);
+    public void Stop() => _owner.Stop(Coroutine);
 }
 
 public static class CoroutineTemplate
 {
     /// <summary>Acts once, after seconds of game time. <see cref="CoroutineItem.Stop"/> calls it off.</summary>
-    public static CoroutineItem WaitAndDoCoroutine(Component owner, float time, Action? action)
-    {
-        var item = new CoroutineItem(owner, WaitAndDo(time, action));
-        item.Start();
-        return item;
-    }
+    public static CoroutineItem WaitAndDoCoroutine(Component owner, float time, Action? action) => new(owner, WaitAndDo(time, action), start: true);
 
     private static IEnumerator<Wait> WaitAndDo(float time, Action? action)
     {
