@@ -17,6 +17,14 @@ public sealed class Gun : Component
     [Authored]
     public ParticleSystem MuzzleShoot { get; private set; } = null!;
 
+    /// <summary>Lights up what stands around, for a moment.</summary>
+    [Authored]
+    public Lamp Flash { get; private set; } = null!;
+
+    /// <summary>How bright that is; 1 is a lantern at dusk.</summary>
+    [Authored]
+    public float FlashIntensity { get; private set; } = 0.35f;
+
     /// <summary>Throws out the empty shells.</summary>
     [Authored]
     public ParticleSystem Bullets { get; private set; } = null!;

@@ -7,6 +7,7 @@ public sealed class VFXWeaponView(WeaponModel model, IReadOnlyList<Gun> guns) : 
 {
     private const float _kickDuration = 0.04f;
     private const float _returnDuration = 0.15f;
+    private const float _flashDuration = 0.08f;
 
     protected override void OnInitialized() => SetMultiplyFX(false);
 
@@ -52,6 +53,9 @@ public sealed class VFXWeaponView(WeaponModel model, IReadOnlyList<Gun> guns) : 
     {
         gun.MuzzleShoot.Play();
         gun.Bullets.Emit(1);
+        gun.World.Tweens.Value(
+            gun.Flash, static lamp => lamp.Intensity, static (lamp, light) => lamp.Intensity = light, 0, _flashDuration, from: gun.FlashIntensity);
+
         gun.World.Tweens.Kill(gun.Mesh);
         gun.Mesh.TweenLocalZ(-gun.Kick, _kickDuration);
         gun.Mesh.TweenLocalZ(0, _returnDuration).After(_kickDuration);
