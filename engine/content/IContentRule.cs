@@ -32,11 +32,16 @@ public sealed class AllContent
     public IReadOnlyList<T> Assets<T>() where T : class => World.Assets.All<T>();
 
     /// <summary>All components of a class, base class or interface in a scene.</summary>
-    public IReadOnlyList<T> In<T>(string scene) where T : class
+    public IReadOnlyList<T> In<T>(string scene) where T : class => Below<T>(Scenes[scene]);
+
+    /// <summary>The same for all scenes and templates. Report one with its field, and copies of a template count once.</summary>
+    public IReadOnlyList<T> Everywhere<T>() where T : class => Below<T>(Scenes.Values.SelectMany(roots => roots).Concat(Templates));
+
+    private static List<T> Below<T>(IEnumerable<SceneObject> roots) where T : class
     {
         var found = new List<T>();
 
-        foreach (var root in Scenes[scene])
+        foreach (var root in roots)
             root.GetAllInChildren(found, includeInactive: true);
 
         return found;
