@@ -11,9 +11,6 @@ public readonly record struct UiArea(Vector2 Min, Vector2 Size)
 
     public bool Contains(Vector2 point) => point.X >= Min.X && point.Y >= Min.Y && point.X <= Max.X && point.Y <= Max.Y;
 
-    /// <summary>Smaller by a margin on each side.</summary>
-    public UiArea Inset(float margin) => new(Min + new Vector2(margin), Size - new Vector2(2 * margin));
-
     public UiArea Common(UiArea other)
     {
         var min = Vector2.Max(Min, other.Min);

@@ -24,7 +24,6 @@ internal sealed unsafe class Gl
         if (OperatingSystem.IsWindows())
             _getWindowsProcedure = (delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(_library, "wglGetProcAddress");
 
-        GetString = (delegate* unmanaged<int, byte*>)Find("glGetString");
         Clear = (delegate* unmanaged<int, void>)Find("glClear");
         Enable = (delegate* unmanaged<int, void>)Find("glEnable");
         Disable = (delegate* unmanaged<int, void>)Find("glDisable");
@@ -41,8 +40,6 @@ internal sealed unsafe class Gl
         GetUniformBlockIndex = (delegate* unmanaged<uint, byte*, uint>)Find("glGetUniformBlockIndex");
         UniformBlockBinding = (delegate* unmanaged<uint, uint, int, void>)Find("glUniformBlockBinding");
     }
-
-    public delegate* unmanaged<int, byte*> GetString { get; }
 
     public delegate* unmanaged<int, void> Clear { get; }
 
@@ -73,9 +70,6 @@ internal sealed unsafe class Gl
     public delegate* unmanaged<uint, byte*, uint> GetUniformBlockIndex { get; }
 
     public delegate* unmanaged<uint, uint, int, void> UniformBlockBinding { get; }
-
-    /// <summary>What draws: the name of a graphics card, or of a program that stands in for one.</summary>
-    public string Renderer => Marshal.PtrToStringAnsi((nint)GetString(0x1F01)) ?? "";
 
     private static string LibraryName =>
         OperatingSystem.IsWindows() ? "opengl32.dll" :

@@ -26,8 +26,6 @@ internal sealed class UiAtlas(IUiDevice device)
     private int _rowHeight;
     private bool _isFull;
 
-    public int PageCount => _pages.Count;
-
     public void BeginFrame()
     {
         if (!_isFull)

@@ -1,7 +1,7 @@
-namespace Game.Core;
+namespace Game.Data;
 
 /// <summary>A new game begins with the second scene of the list, and one that starts again with the third.</summary>
-public sealed class SceneOrderRule : IContentRule
+internal sealed class SceneOrder : IContentRule
 {
     public void Check(AllContent content, ContentCheck check)
     {

@@ -1,8 +1,9 @@
 using Game;
 using Game.Core;
 using Game.Events;
+using Tests.Core;
 
-namespace Tests.Core;
+namespace Tests.Publisher;
 
 public sealed class AdvertTests : IDisposable
 {

@@ -1,0 +1,55 @@
+using Engine;
+using Game.Entity;
+using Tests.Content;
+
+namespace Tests.Data;
+
+public sealed class ContentRuleTests
+{
+    [Fact]
+    public void A_character_that_zones_or_states_would_wait_for_in_vain_is_refused()
+    {
+        using var content = new ContentFolder()
+            .With("animators/statue.json", """{ "layers": { "body": { "states": {} } } }""")
+            .With("templates/statue.json", """
+                {
+                  "CharacterController": {}, "Body": {}, "OverlapCharacterView": {}, "NewOverlapCharacterView": { "attackRadius": 1, "noticeRadius": 1 },
+                  "Animator": { "controller": "statue" }, "AnimationEventsEnemyView": {},
+                }
+                """);
+
+        var report = Refuse(content);
+
+        Assert.Contains("statue needs exactly one collider", report);
+        Assert.Contains("statue has both OverlapCharacterView and NewOverlapCharacterView", report);
+        Assert.Contains("has no clip that calls CallAttackedEvent or CallAttackCompleteEvent or CallAppearedEvent", report);
+    }
+
+    [Fact]
+    public void A_list_of_scenes_that_would_break_saved_games_is_refused()
+    {
+        using var content = new ContentFolder()
+            .With("scenes.json", """{ "scenes": ["Boot", "Yard"] }""")
+            .With("scenes/Boot.json", "[]")
+            .With("scenes/Yard.json", "[]")
+            .With("data/scenes.json", """
+                [
+                  { "name": "boot", "SceneData": { "id": "boot", "sceneName": "Boot" } },
+                  { "name": "attic", "SceneData": { "id": "boot", "sceneName": "Attic" } },
+                  { "name": "all", "AllSceneData": { "allSceneDatas": ["boot", "attic"] } },
+                ]
+                """);
+
+        var report = Refuse(content);
+
+        Assert.Contains("begin with the boot, the intro and the first level", report);
+        Assert.Contains("lacks Yard", report);
+        Assert.Contains("has Boot and Attic under the same id", report);
+    }
+
+    private static string Refuse(ContentFolder content)
+    {
+        using var world = new TestWorld(new WorldOptions { ContentFolder = content.Path, Assemblies = [typeof(CharacterController).Assembly] });
+        return Assert.Throws<ContentException>(world.World.Content.Check).Message;
+    }
+}
