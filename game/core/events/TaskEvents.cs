@@ -24,7 +24,8 @@ public static class TaskEvents
         public sealed record OnRepairableProgressCheck(TaskID ID, Action<IReadOnlyList<ResourceLeftSaveData>>? OnRequestCallback);
         public sealed record OnTurretBuildCheck(TurretBuildData TurretData, Action<bool>? OnCallback);
 
-        public sealed class OnTurretProgressionCheck(TurretBuildData turretData)
+        /// <summary>Asks a build site what it still needs. The asking task reads the answer right after the raise.</summary>
+        public abstract class TurretResourcesRequest(TurretBuildData turretData)
         {
             public TurretBuildData TurretData { get; } = turretData;
 
@@ -32,6 +33,8 @@ public static class TaskEvents
 
             public void SetResources(IReadOnlyList<ResourceCapacity> resources) => ResourcesLeft = [.. resources];
         }
+
+        public sealed class OnTurretProgressionCheck(TurretBuildData turretData) : TurretResourcesRequest(turretData);
 
         public sealed class OnTurretBuyZoneInteraction(TurretBuildData turretData)
         {
@@ -42,14 +45,7 @@ public static class TaskEvents
             public void SetProgress(IReadOnlyList<ResourcePayProgression> progress) => PayProgression = [.. progress];
         }
 
-        public sealed class OnTurretUpgradeResourceRequest(TurretBuildData turretData)
-        {
-            public TurretBuildData TurretData { get; } = turretData;
-
-            public IReadOnlyList<ResourceCapacity> ResourcesLeft { get; private set; } = [];
-
-            public void SetResources(IReadOnlyList<ResourceCapacity> resources) => ResourcesLeft = [.. resources];
-        }
+        public sealed class OnTurretUpgradeResourceRequest(TurretBuildData turretData) : TurretResourcesRequest(turretData);
 
         public sealed record OnTurretProgressionUpdate(TurretBuildData TurretData, IReadOnlyList<ResourceCapacity> LeftResources);
         public sealed record OnWaveCompleteCheck(WaveSequenceData Data, Action<bool>? Callback);

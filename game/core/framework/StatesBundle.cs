@@ -8,10 +8,5 @@ public abstract class StatesBundle<T, K>(T state, K type)
     public K Type { get; } = type;
 }
 
-/// <inheritdoc cref="StatesBundle{T,K}"/>
-public abstract class SimplifyStatesBundle<T, K>(T state, K type)
-{
-    public T State { get; } = state;
-
-    public K Type { get; } = type;
-}
+/// <inheritdoc/>
+public abstract class SimplifyStatesBundle<T, K>(T state, K type) : StatesBundle<T, K>(state, type);
