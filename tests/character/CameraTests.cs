@@ -119,6 +119,21 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(usual, View.FieldOfView, 0.01);
     }
 
+    [Fact]
+    public void Only_blasts_in_sight_shake_the_view_and_not_for_long()
+    {
+        var calm = View.Position;
+        _run.World.Cameras.Shake(_sight.Position + new Vector3(100, 0, 0));
+        _run.Step();
+        Assert.Equal(calm, View.Position);
+
+        _run.World.Cameras.Shake(_run.Get<Game.Entity.CharacterController>().GetPosition());
+        _run.Run(0.1f);
+        Assert.InRange(Vector3.Distance(calm, View.Position), 0.0001f, 0.15f);
+        _run.Run(0.2f);
+        Assert.Equal(calm, View.Position);
+    }
+
     public void Dispose() => _run.Dispose();
 
     private static bool Near(Vector3 one, Vector3 other) => Vector3.Distance(one, other) < 0.01f;

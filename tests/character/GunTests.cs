@@ -147,5 +147,18 @@ public sealed class GunTests : IDisposable
         Assert.Empty(_range.Character.Transform.Children.SelectMany(hand => hand.Children));
     }
 
+    [Theory]
+    [InlineData("gun_4")]
+    [InlineData("gun_11")]
+    public void Firing_leaves_no_garbage(string name)
+    {
+        _range.Put(0, 6);
+        var gun = _range.Take(name);
+        gun.AimStart();
+        _range.Aim(gun, 3);
+
+        Assert.Equal(0, Garbage.Of(() => _range.Aim(gun, 2)));
+    }
+
     public void Dispose() => _range.Dispose();
 }

@@ -8,7 +8,11 @@ public abstract class BaseBulletController<T, K> : BaseController<T, K>, IBullet
     where T : BaseBulletModel, new()
     where K : Initiable<T>
 {
+    // Kept, because dozens end in every second.
+    private readonly Action _endLife;
     private Tween _lifeTimeOver;
+
+    protected BaseBulletController() => _endLife = OnLifeTimeOver;
 
     /// <summary>Comes once for each shot, and then forgets who has listened.</summary>
     public event Action<IBulletSpawnable>? OnLifeTimeOverEvent;
@@ -21,7 +25,7 @@ public abstract class BaseBulletController<T, K> : BaseController<T, K>, IBullet
     /// <summary>For everybody who holds the gun in his hands.</summary>
     public void SetCharacterDamage(int value) => model.SetDamage(value, isCharacter: true);
 
-    protected override void OnInit() => model.OnLifeTimeOver += OnLifeTimeOver;
+    protected override void OnInit() => model.OnLifeTimeOver += _endLife;
 
     protected override void OnControllerDisable()
     {
@@ -30,7 +34,7 @@ public abstract class BaseBulletController<T, K> : BaseController<T, K>, IBullet
     }
 
     /// <summary>The flight is over; smoke and sparks still need their time.</summary>
-    protected void DelayedLifeTimeOver() => _lifeTimeOver = World.Tweens.Call(model.Data.LifeTimeOverDelay, OnLifeTimeOver);
+    protected void DelayedLifeTimeOver() => _lifeTimeOver = World.Tweens.Call(model.Data.LifeTimeOverDelay, _endLife);
 
     private void OnLifeTimeOver()
     {

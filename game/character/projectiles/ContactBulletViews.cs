@@ -4,7 +4,10 @@ public sealed class MotionBulletView : ContactBulletView
 {
     [Authored, FillsItself] private readonly Body _bulletRb = null!;
 
+    private Action _completed = null!;
     private Tween _motionTween;
+
+    public override void OnInitializing() => _completed = Model.CallLifeTimeOver;
 
     public override void OnSubscribeEvents()
     {
@@ -22,7 +25,7 @@ public sealed class MotionBulletView : ContactBulletView
     private void OnFire(Vector3 shootingSpread)
     {
         _motionTween.Kill();
-        _motionTween = _bulletRb.Fly(Model.Data, shootingSpread).OnDone(Model.CallLifeTimeOver);
+        _motionTween = _bulletRb.Fly(Model.Data, shootingSpread).OnDone(_completed);
     }
 
     private void OnTriggered() => _motionTween.Kill();

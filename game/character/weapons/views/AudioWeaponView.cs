@@ -11,8 +11,10 @@ public sealed class AudioWeaponView(WeaponModel model, SoundPackData soundPack) 
     private void OnShooted(Gun gun)
     {
         if (gun.AudioDelay > 0)
-            gun.World.Tweens.Call(gun.AudioDelay, () => soundPack.PlayAny(gun.Audio)).Real();
+            PlayLater(gun);
         else
             soundPack.PlayAny(gun.Audio);
     }
+
+    private void PlayLater(Gun gun) => gun.World.Tweens.Call(gun.AudioDelay, () => soundPack.PlayAny(gun.Audio)).Real();
 }
