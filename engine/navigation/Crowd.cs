@@ -64,7 +64,8 @@ internal sealed class Crowd
                 Velocity = agent.Velocity,
                 Wish = wish,
                 Radius = agent.Radius,
-                Firmness = agent.Body is { IsKinematic: true } ? 1000 : isWalking ? 1 : 4,
+                Firmness = agent.Body is { IsKinematic: true } ? 1000 : agent.GivesWay ? 0.2f : isWalking ? 1 : 4,
+                GivesWay = agent.GivesWay,
                 IsInNobodysWay = agent.Body is { Colliders.Count: 0 },
             };
         }

@@ -31,6 +31,9 @@ public sealed class NavAgent : Component
     [Authored]
     public bool MayTurn { get; set; } = true;
 
+    /// <summary>Lets others through: they walk on as if it weren't there, and push it aside.</summary>
+    public bool GivesWay { get; set; }
+
     /// <summary>Where to go; may be set in every frame. Setting it lets a stopped agent walk on.</summary>
     public Vector3 Destination
     {
@@ -93,6 +96,7 @@ public sealed class NavAgent : Component
         Route.Forget();
         Velocity = Vector3.Zero;
         IsStopped = true;
+        GivesWay = false;
     }
 
     /// <summary>Takes one step, and makes way for others by a shift.</summary>

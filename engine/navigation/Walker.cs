@@ -20,6 +20,7 @@ internal struct Walker
     public float Firmness;
 
     public bool IsInNobodysWay;
+    public bool GivesWay;
 
     /// <summary>The velocity of the last step.</summary>
     public Vector3 Velocity;
@@ -64,6 +65,9 @@ internal struct Walker
     /// <summary>Takes away what would lead into somebody soon. Stepping aside turns half of it into a way round him.</summary>
     public void Restrain(in Walker other, bool stepsAside)
     {
+        if (other.GivesWay && !GivesWay)
+            return;
+
         var between = other.Position - Position;
         var distance = between.Length();
         var towards = distance > 1e-4f ? between / distance : Vector3.Zero;

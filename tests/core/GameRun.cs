@@ -12,11 +12,12 @@ public sealed class GameRun : IDisposable
 
     /// <param name="files">Saved games of a run before.</param>
     /// <param name="firstStop">The scene in which a developer wants to begin.</param>
-    public GameRun(DataFolder? files = null, string? firstStop = null)
+    /// <param name="seed">Of everything that happens by chance.</param>
+    public GameRun(DataFolder? files = null, string? firstStop = null, int seed = 1)
     {
         _run = new TestWorld(new WorldOptions
         {
-            Seed = 1,
+            Seed = seed,
             Data = files ?? new DataFolder(),
             Assemblies = [typeof(LevelSMController).Assembly],
         });

@@ -35,6 +35,9 @@ public partial class BaseEnemyModel
     /// <summary>Is where it was told to walk.</summary>
     public Func<bool>? IsAITargetReached { get; set; }
 
+    /// <summary>It can't get any nearer to where it was told to walk: something, or somebody else, is there.</summary>
+    public Func<bool>? IsWayOver { get; set; }
+
     /// <summary>What was found when somebody last asked whether the enemy has reached something.</summary>
     public float Distance { get; set; }
 
@@ -48,6 +51,8 @@ public partial class BaseEnemyModel
     public bool IsCharacterReachedEvent() => IsCharacterReached?.Invoke() == true;
 
     public bool IsAITargetReachedEvent() => IsAITargetReached?.Invoke() == true;
+
+    public bool IsWayOverEvent() => IsWayOver?.Invoke() == true;
 
     public void CallStartMotionEvent() => OnStartMotion?.Invoke();
 

@@ -5,11 +5,25 @@ public sealed class AIEnemyView : GeneralEnemyView
 {
     [Authored, FillsItself] private readonly NavAgent _pathAI = null!;
 
+    /// <summary>In a crowd, a place is reached from a little farther off.</summary>
+    private const float CrowdDistance = 0.4f;
+
+    /// <summary>Whoever hasn't come as far as this for a few seconds won't get through at all.</summary>
+    private const float Progress = 0.5f;
+    private const float Patience = 3;
+
     private Routine? _updateMove;
+    private bool _isWayOver;
+    private Vector3 _foothold;
+    private double _givesUpAt;
 
     private float BaseSpeed => Model.IsRunning ? Model.EnemyData.RunningSpeed : Model.EnemyData.WalkingSpeed;
 
-    public override void OnInitializing() => _pathAI.MayMove = false;
+    public override void OnInitializing()
+    {
+        _pathAI.MayMove = false;
+        _pathAI.Arrived += () => _isWayOver = true;
+    }
 
     public override void OnSubscribeEvents()
     {
@@ -17,6 +31,7 @@ public sealed class AIEnemyView : GeneralEnemyView
         Model.OnMoveTo += OnMoveTo;
         Model.OnAttackPlaceChoice += ToObstacleFollow;
         Model.OnAwaitPositionSet += OnAwaitPositionSet;
+        Model.OnAwaitSeekingComplete += OnAwaitSeekingComplete;
         Model.OnDynamicMoveStart += OnStartDynamicMove;
         Model.OnStopMotion += OnStopMove;
         Model.OnCharacterAttackStart += OnCharacterAttackStart;
@@ -29,6 +44,7 @@ public sealed class AIEnemyView : GeneralEnemyView
         Model.IsMotoReached = IsMotoReached;
         Model.IsCharacterReached = IsCharacterReached;
         Model.IsAITargetReached = IsAITargetReached;
+        Model.IsWayOver = IsWayOver;
     }
 
     private void OnInit() => _pathAI.MaxSpeed = BaseSpeed;
@@ -37,6 +53,8 @@ public sealed class AIEnemyView : GeneralEnemyView
     {
         SetSwitches(true);
         _pathAI.Destination = position;
+        _isWayOver = false;
+        TakeFoothold();
     }
 
     private void ToObstacleFollow(Vector3 position) => OnMoveTo(position);
@@ -50,7 +68,12 @@ public sealed class AIEnemyView : GeneralEnemyView
         var place = target.GetPosition() + ((Transform.Position - target.GetPosition()).Direction() * settings.AwaitZOffset);
         place.X += World.Random.Range(-settings.AwaitXRangeOffset, settings.AwaitXRangeOffset);
         OnMoveTo(place);
+
+        // Or those who have a place could never get there through all who wait for one.
+        _pathAI.GivesWay = true;
     }
+
+    private void OnAwaitSeekingComplete() => _pathAI.GivesWay = false;
 
     private void OnStartDynamicMove()
     {
@@ -108,11 +131,22 @@ public sealed class AIEnemyView : GeneralEnemyView
 
     private void SetSwitches(bool mayMoveAndTurn) => _pathAI.MayMove = _pathAI.MayTurn = mayMoveAndTurn;
 
-    private bool IsMotoReached() => Model.AttackPlace.IsAlive() && IsReached(Model.AttackPlace.GetPosition);
+    private bool IsMotoReached() => Model.AttackPlace.IsAlive()
+        && (IsReached(Model.AttackPlace.GetPosition) || (_isWayOver && Model.Distance <= Model.EnemyData.EndDistance + CrowdDistance));
 
     private bool IsCharacterReached() => Model.Target.IsAlive() && IsReached(Model.Target.GetPosition());
 
     private bool IsAITargetReached() => IsReached(_pathAI.Destination);
+
+    private bool IsWayOver()
+    {
+        if (Vector3.Distance(_foothold, _pathAI.Position) > Progress)
+            TakeFoothold();
+
+        return _isWayOver || World.Time.Now > _givesUpAt;
+    }
+
+    private void TakeFoothold() => (_foothold, _givesUpAt) = (_pathAI.Position, World.Time.Now + Patience);
 
     private bool IsReached(Vector3 place)
     {

@@ -39,7 +39,7 @@ public sealed class PathFollowingEnemyState(
 
     public override void LateLogicUpdate()
     {
-        if (model.IsAITargetReachedEvent())
+        if (model.IsAITargetReachedEvent() || model.IsWayOverEvent())
             ContinuePath();
     }
 

@@ -35,7 +35,8 @@ public sealed class TargetFollowEnemyState(BaseEnemyModel model, StateSwitcherEn
     {
         base.Enter();
 
-        if (model.Target is IObstacle obstacle && obstacle.IsFreePlaceExist() && obstacle.GetPlace(model.CallEnemyPositionRequestEvent()) is { } place)
+        // Without a free one it returns to its own, from which it may have been pushed away.
+        if (((model.Target as IObstacle)?.GetPlace(model.CallEnemyPositionRequestEvent()) ?? model.AttackPlace) is { } place)
             model.SetAttackPlace(place);
 
         model.CallStartMotionEvent();
@@ -44,7 +45,15 @@ public sealed class TargetFollowEnemyState(BaseEnemyModel model, StateSwitcherEn
     public override void LateLogicUpdate()
     {
         if (model.IsMotoReachedEvent())
+        {
             switcher.SetState(EnemyState.TargetAttack);
+        }
+        else if (model.IsWayOverEvent())
+        {
+            // Others stand in the way. Let somebody else try.
+            model.CleanAttackPlace();
+            switcher.SetState(EnemyState.Await);
+        }
     }
 }
 
@@ -90,7 +99,7 @@ public sealed class AwaitEnemyState(BaseEnemyModel model, StateSwitcherEnemyView
 
     public override void LateLogicUpdate()
     {
-        if (_isAwaitPosReached || !model.IsAITargetReachedEvent())
+        if (_isAwaitPosReached || (!model.IsAITargetReachedEvent() && !model.IsWayOverEvent()))
             return;
 
         _isAwaitPosReached = true;
