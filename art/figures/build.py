@@ -1,9 +1,11 @@
 """Makes the figures: blender -b -noaudio -P art/figures/build.py -- [names]
 
-Every folder of art/figures/shapes holds figures with the same skeleton, so that they can share their moves.
+Every folder of art/figures/shapes holds figures with the same skeleton, so that they can share their moves. Enemies are
+also cut at the neck: the game puts heads on bodies as it likes.
 """
 
 import copy
+import dataclasses
 import pathlib
 import sys
 
@@ -11,11 +13,17 @@ import numpy as np
 
 HERE = pathlib.Path(__file__).resolve().parent
 PRODUCTS = HERE.parent.parent / "content" / "models" / "figures"
+BODIES = PRODUCTS.parent / "bodies"
 sys.path[:0] = [str(HERE), str(HERE.parent / "models")]
 
 from shaping import blender, mesh, notation, shade  # noqa: E402  (Blender does not look beside the script)
 
 MOST_POINTS = 450
+HEAD = ("head", "jaw")
+
+# From far away nobody sees anything smaller, in metres.
+ENEMIES = {"zombies": 0.12, "quick": 0.12, "huge": 0.24}
+LIKE = 0.3
 
 
 def line(model, bone):
@@ -38,15 +46,52 @@ def spread(shape, model):
     return posed
 
 
+def cut(shape, model, detail):
+    """The head and the rest, each as seen from nearby and from far away."""
+    bones = np.array(list(model.bones))[shape.bones]
+    for part, belongs in (("head", np.isin(bones, HEAD)), ("body", ~np.isin(bones, HEAD))):
+        piece = shape.only(shape.triangles[belongs[shape.triangles[:, 0]]])
+        yield part, piece
+        yield f"{part}_far", coarse(piece, detail)
+
+
+def coarse(shape, detail):
+    """What is left of a shape from far away: points of like colour that lie close together become one. Eyes stay."""
+    groups, number = [], np.zeros(len(shape.points), int)
+    for point, (place, colour, bone) in enumerate(zip(shape.points, shape.colours, shape.bones)):
+        near = (group for group, first in enumerate(groups)
+                if bone == shape.bones[first] and not shape.glow[point] + shape.glow[first]
+                and np.linalg.norm(place - shape.points[first]) < detail
+                and np.linalg.norm(colour - shape.colours[first]) < LIKE)
+        number[point] = next(near, len(groups))
+        if number[point] == len(groups):
+            groups.append(point)
+    merged = dataclasses.replace(shape, **{
+        field: np.array([getattr(shape, field)[number == group].mean(axis=0) for group in range(len(groups))])
+        for field in ("points", "normals", "colours", "glow")})
+    merged.normals /= np.maximum(np.linalg.norm(merged.normals, axis=1, keepdims=True), 1e-9)
+    merged.bones, triangles = shape.bones[groups], number[shape.triangles]
+    a, b, c = triangles.T
+    return merged.only(triangles[(a != b) & (b != c) & (a != c)])
+
+
 def make(library, model):
     skeleton = library.models[model.name.split("/")[0] + "/skeleton"]
     model.bones, model.nodes = skeleton.bones, skeleton.nodes + model.nodes
     shape = shade.without_hidden(mesh.build(library, model), whole=True, finely=True)
     shape.colours = shade.shaded(spread(shape, model)).colours
+    folder, name = model.name.split("/")
+    write(model, shape, PRODUCTS / f"{name}.glb")
+    if folder in ENEMIES:
+        for part, piece in cut(shape, model, ENEMIES[folder]):
+            write(model, piece, BODIES / f"{name}_{part}.glb")
+    return shape
+
+
+def write(model, shape, path):
     blender.clear()
     blender.add(model, shape)
-    blender.export(PRODUCTS / f"{model.name.split('/')[-1]}.glb")
-    return shape
+    blender.export(path)
 
 
 def main(words):

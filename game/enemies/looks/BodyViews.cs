@@ -1,0 +1,53 @@
+namespace Game.Entity;
+
+/// <summary>What a part of a body looks like.</summary>
+[Authored]
+public sealed class BakingUnit
+{
+    public BodyPartID Id { get; init; } = null!;
+
+    public Model Near { get; init; } = null!;
+
+    public Model Far { get; init; } = null!;
+
+    public bool IsIDEquals(BodyPartID id) => Id.ID == id.ID;
+}
+
+/// <summary>Puts the figure together from parts, once for all lives. They become one model, so that a crowd is drawn quickly.</summary>
+public sealed class MeshCombineEnemyView : GeneralEnemyView
+{
+    [Authored] private readonly ModelRenderer _near = null!;
+
+    /// <summary>Moves with the near one's bones.</summary>
+    [Authored] private readonly ModelRenderer _far = null!;
+    [Authored] private readonly List<BakingUnit> _bakingUnit = [];
+
+    public override void OnSubscribeEvents() => Model.OnBakingPresetSet += OnBakingPresetSet;
+
+    private void OnBakingPresetSet(BakingPreset preset)
+    {
+        var parts = _bakingUnit.FindAll(unit => preset.IDs.Exists(unit.IsIDEquals));
+
+        if (parts.Count == 0)
+            throw new InvalidOperationException($"{Object} has none of the parts of {preset}. Add them to its baking units.");
+
+        _near.Join(parts.ConvertAll(static part => part.Near));
+        _far.Join(parts.ConvertAll(static part => part.Far));
+        _far.ShareBones(_near);
+        Model.CallLODInitEvent(_near, _far);
+    }
+}
+
+/// <summary>Shows the coarse figure from far away.</summary>
+public sealed class LODEnemyView : GeneralEnemyView
+{
+    [Authored, FillsItself] private readonly DetailGroup _lodGroup = null!;
+
+    public override void OnSubscribeEvents() => Model.OnLODInit += OnLODInit;
+
+    private void OnLODInit(ModelRenderer near, ModelRenderer far)
+    {
+        _lodGroup.Levels[0].Renderers = [near];
+        _lodGroup.Levels[1].Renderers = [far];
+    }
+}
