@@ -17,4 +17,16 @@ internal static class Blackout
             EventHolder<UIEvents.OnFadeOut>.CallEvent(new(static () => EventHolder<InputEvents.OnActivateInput>.CallEvent(new())));
         }));
     }
+
+    /// <summary>Heals everybody, and puts the player where he was last safe.</summary>
+    public static void WakeUp(CharacterController character)
+    {
+        EventHolder<LevelEvents.OnRestart>.CallEvent(new(IsReviev: false));
+
+        // The checkpoint lies at home, and waits there for his return. A raid only knows the place where it began.
+        if (LevelSMController.IsRaid)
+            character.SetLocationDefaultPosition();
+        else
+            character.SetCheckointPosition();
+    }
 }

@@ -128,8 +128,7 @@ public sealed class DefenceDefeat(
     private void BeginAnew()
     {
         level.SetState(LevelType.Process);
-        EventHolder<LevelEvents.OnRestart>.CallEvent(new(IsReviev: false));
-        BaseLevelState.ReturnToSafety(character);
+        Blackout.WakeUp(character);
         task.DefenceTaskFailed();
     }
 }

@@ -7,15 +7,6 @@ public sealed class LevelStateBundles(BaseLevelState state, LevelType type) : St
 public abstract class BaseLevelState(LevelSMController levelController) : BaseState
 {
     protected LevelSMController levelController { get; } = levelController;
-
-    /// <summary>The last checkpoint lies at home. In a raid there is only the place where it began.</summary>
-    internal static void ReturnToSafety(CharacterController character)
-    {
-        if (LevelSMController.IsRaid)
-            character.SetLocationDefaultPosition();
-        else
-            character.SetCheckointPosition();
-    }
 }
 
 public sealed class NoneLevelState(LevelSMController levelController) : BaseLevelState(levelController);
@@ -88,8 +79,7 @@ public sealed class LoseLevelState(LevelSMController levelController, CharacterC
         Blackout.Begin(() =>
         {
             levelController.SetState(LevelType.Process);
-            EventHolder<LevelEvents.OnRestart>.CallEvent(new(IsReviev: false));
-            ReturnToSafety(character);
+            Blackout.WakeUp(character);
         });
     }
 }

@@ -39,10 +39,7 @@ public sealed class LoseRaidState(RaidSMController levelController, CharacterCon
         Blackout.Begin(() =>
         {
             levelController.SetState(RaidType.Process);
-            EventHolder<LevelEvents.OnRestart>.CallEvent(new(IsReviev: false));
-
-            // Not at the checkpoint: that one lies at home, and waits there for the player's return.
-            character.SetLocationDefaultPosition();
+            Blackout.WakeUp(character);
         });
     }
 }
