@@ -44,6 +44,10 @@ public sealed class InteractionTriggerTests : IDisposable
         player.Position = new Vector3(9, 0, 0);
         _world.Run(0.1f);
         Assert.Equal(["in", "in"], _noticed);
+
+        _zone.Get<Collider>()!.DestroyNow();
+        _zone.Refresh();
+        Assert.Empty(_world.Logged);
     }
 
     public void Dispose()
