@@ -5,6 +5,14 @@ public interface ICharacterLevelSystem
 {
     IPerkBonusProvider PerkBonusProvider { get; }
 
+    int CurrentLevel { get; }
+
+    /// <summary>Gathered towards the next level.</summary>
+    int CurrentExperience { get; }
+
+    /// <summary>What the next level asks for.</summary>
+    int TargetExperience { get; }
+
     /// <summary>Drops what a killed enemy is worth.</summary>
     void SpawnExperience(EnemyType enemyType, Vector3 worldPosition);
 }
@@ -31,7 +39,17 @@ public interface IPerkBonusProvider
 
 public sealed class CharacterLevelSystemController : Component, ICharacterLevelSystem
 {
+    [Authored] private readonly CharacterLevelSystemSettings _container = null!;
+
+    [Inject] private readonly ISaveLoadSystem _saveLoadSystem = null!;
+
     public IPerkBonusProvider PerkBonusProvider { get; } = new NoPerks();
+
+    public int CurrentLevel => _saveLoadSystem.Data.CharacterLevelSaveData.CurrentLevel;
+
+    public int CurrentExperience => _saveLoadSystem.Data.CharacterLevelSaveData.CurrentExperience;
+
+    public int TargetExperience => _container.GetTarget(CurrentLevel + 1);
 
     public void SpawnExperience(EnemyType enemyType, Vector3 worldPosition) { }
 

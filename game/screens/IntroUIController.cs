@@ -25,15 +25,18 @@ public sealed class FadingIntroUIView : IntroUIView
     [Authored] private readonly float _fadeDuration;
     [Authored] private readonly Ease _fadeCurve;
 
+    private Tween _fading;
+
     public override void OnSubscribeEvents() => Model.OnIntroLoadFading += OnIntroLoadFading;
 
     public override void OnUnsubscribeEvents() => Model.OnIntroLoadFading -= OnIntroLoadFading;
 
     private void OnIntroLoadFading()
     {
+        _fading.Kill();
         _fader.Alpha = 1;
 
-        _fader.TweenAlpha(0, _fadeDuration).After(_fadeStartDelay).Ease(_fadeCurve)
+        _fading = _fader.TweenAlpha(0, _fadeDuration).After(_fadeStartDelay).Ease(_fadeCurve)
             .OnDone(() => EventHolder<LevelEvents.OnIntroFadeOut>.CallEvent(new()));
     }
 }

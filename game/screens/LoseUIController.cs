@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.UI;
 
-/// <summary>After a lost defence the player chooses: watch an advert and fight on, or try again.</summary>
+/// <summary>After a lost defence the player chooses: watch an advert and fight on, or try again. Others do what he wants.</summary>
 public sealed class LoseUIController : BaseController<LoseUIModel, LoseView>;
 
 public sealed class LoseUIModel : BaseModel;
@@ -11,22 +11,26 @@ public abstract class LoseView : Initiable<LoseUIModel>;
 
 public sealed class RestartLoseView : LoseView
 {
-    [Authored] private readonly Button _restart = null!;
+    [Authored, FillsItself] private readonly RestartButton _restart = null!;
 
-    public override void OnSubscribeEvents() => _restart.Clicked += OnPress;
+    public override void OnSubscribeEvents() => _restart.Subscribe(OnPress);
 
-    public override void OnUnsubscribeEvents() => _restart.Clicked -= OnPress;
+    public override void OnUnsubscribeEvents() => _restart.Unsubscribe(OnPress);
 
     private static void OnPress() => EventHolder<UIEvents.OnRestart>.CallEvent(new());
 }
 
 public sealed class RevievLoseView : LoseView
 {
-    [Authored] private readonly Button _revive = null!;
+    [Authored, FillsItself] private readonly ReviveButton _revive = null!;
 
-    public override void OnSubscribeEvents() => _revive.Clicked += OnPress;
+    public override void OnSubscribeEvents() => _revive.Subscribe(OnPress);
 
-    public override void OnUnsubscribeEvents() => _revive.Clicked -= OnPress;
+    public override void OnUnsubscribeEvents() => _revive.Unsubscribe(OnPress);
 
     private static void OnPress() => EventHolder<UIEvents.OnReviev>.CallEvent(new());
 }
+
+public sealed class RestartButton : BaseButton;
+
+public sealed class ReviveButton : BaseButton;

@@ -27,6 +27,10 @@ public sealed class CharacterLevelSystemSettings : Asset, IChecked
     [Authored]
     public List<EnemyExperienceReward> EnemyExperienceRewards { get; private set; } = [];
 
+    /// <summary>Experience from the level before to this one.</summary>
+    public int GetTarget(int level) => CharacterLevels.Find(listed => listed.Level == level)?.LevelExperienceTarget
+        ?? BaseExp + (int)Math.Round(Multiplier * MathF.Pow(level, Power), MidpointRounding.ToEven);
+
     void IChecked.Check(ContentCheck check) => check.That(
         CharacterLevels.Count > 0 && CharacterLevels.Select(level => level.Level).SequenceEqual(Enumerable.Range(2, CharacterLevels.Count)),
         nameof(CharacterLevels), "have to count up from 2 without a gap, or the game never goes on after the level that is missing.");

@@ -6,6 +6,8 @@ public sealed class PowerCounterStartWaveView : StartWaveUIView
     [Authored] private readonly Image _progress = null!;
     [Authored] private readonly Color _enoughColor;
     [Authored] private readonly Color _notEnoughColor;
+    [Authored] private readonly Color _enoughProgressColor;
+    [Authored] private readonly Color _notEnoughProgressColor;
 
     public override void OnSubscribeEvents()
     {
@@ -27,9 +29,9 @@ public sealed class PowerCounterStartWaveView : StartWaveUIView
         _progress.Fill = required > 0 ? (float)current / required : 1;
     }
 
-    private void OnPowerEnough() => _powerCounter.Color = _enoughColor;
+    private void OnPowerEnough() => (_powerCounter.Color, _progress.Color) = (_enoughColor, _enoughProgressColor);
 
-    private void OnPowerNotEnough() => _powerCounter.Color = _notEnoughColor;
+    private void OnPowerNotEnough() => (_powerCounter.Color, _progress.Color) = (_notEnoughColor, _notEnoughProgressColor);
 }
 
 /// <summary>Keeps the button over its place in the world.</summary>
