@@ -3,6 +3,7 @@ using Engine;
 using Game.Core;
 using Game.Data;
 using Game.Entity;
+using SaveLoadSystem;
 
 namespace Tests.Character;
 
@@ -15,6 +16,7 @@ public sealed class Range : IDisposable
     public Range()
     {
         _services = new Container(World);
+        _services.Bind<ISaveLoadSystem>().To<SaveLoadSystemBinaryFIle>();
         _services.Bind<ICharacterLevelSystem>().To(new SceneObject(World).Add<CharacterLevelSystemController>());
         _services.Start();
 

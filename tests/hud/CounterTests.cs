@@ -1,0 +1,136 @@
+using System.Numerics;
+using System.Reflection;
+using Engine;
+using Game;
+using Game.Core;
+using Game.Data;
+using Game.Events;
+using Game.UI;
+using Tests.Core;
+
+namespace Tests.Hud;
+
+public sealed class CounterTests : IDisposable
+{
+    private readonly GameRun _run = GameRun.InFirstLevel();
+
+    private ResourceCountersManager Row => _run.Find<ResourceCountersManager>();
+
+    private ResourcesArrow Arrow => _run.Find<ResourcesArrow>();
+
+    [Fact]
+    public void The_row_shows_what_has_changed_last_and_two_more()
+    {
+        Add("wood", 5);
+        Add("iron", 7);
+        Add("plastic", 9);
+        Assert.Equal(["9", "7", "5"], Figures);
+        Assert.False(Arrow.Object.IsActive);
+
+        Add("rubber", 2);
+        Add("wood", 1);
+        Assert.Equal("6", Figures[0]);
+        Assert.Equal((3, true), (Figures.Count, Arrow.Object.IsActive));
+        _run.Run(seconds: 0.08f);
+        Assert.True(Row.Transform.Children[0].LocalScale.X > 1.1f);
+    }
+
+    [Fact]
+    public void The_arrow_opens_the_whole_row_until_the_wallet_changes()
+    {
+        Fill("wood", "iron", "plastic", "rubber", "glass");
+        _run.Run(seconds: 1);
+
+        PressArrow();
+        Assert.Equal(["5", "4", "3", "2", "1"], Figures);
+        Assert.Same(Arrow.Transform, Row.Transform.Children[^1]);
+        PressArrow();
+        Assert.Equal(3, Figures.Count);
+
+        PressArrow();
+        Add("iron", 5);
+        Assert.Equal((3, "7"), (Figures.Count, Figures[0]));
+        PressArrow();
+        Assert.Equal(5, Figures.Count);
+    }
+
+    [Fact]
+    public void A_resource_that_is_spent_makes_room_for_another()
+    {
+        Fill("wood", "iron", "plastic", "rubber");
+        ResourcesSaveHandler.RemoveResource(_run.World.Assets.Get<ResourceData>("rubber"), 4);
+        Assert.Equal(["3", "2", "1"], Figures);
+        Assert.False(Arrow.Object.IsActive);
+    }
+
+    [Fact]
+    public void What_changes_behind_another_screen_is_there_when_the_HUD_returns()
+    {
+        var hud = _run.Get<InGameUIController>();
+        hud.Deactivate();
+        Add("wood", 12);
+        hud.Activate();
+        Assert.Equal(["12"], Figures);
+    }
+
+    [Fact]
+    public void The_character_shows_his_tool_and_in_a_fight_his_gun()
+    {
+        var icon = _run.Find<ToolVisualizer>().Object.Find("Icon")!.Get<Image>()!;
+        var tool = icon.Sprite;
+
+        GameRun.Raise(new WaveEvents.OnLevelDefenceEnter());
+        Assert.NotSame(tool, icon.Sprite);
+        GameRun.Raise(new LevelEvents.OnRestartComplete());
+        Assert.Same(tool, icon.Sprite);
+        GameRun.Raise(new LevelEvents.OnReviveComplete());
+        Assert.NotSame(tool, icon.Sprite);
+    }
+
+    [Fact]
+    public void The_shop_opens_to_those_who_have_come_far_enough_and_forgets_a_scene_that_is_gone()
+    {
+        var shop = _run.Find<ShopButton>();
+        TaskSaveHandler.SaveTaskIndex(Vantrel.remoteConfig.ShopIconShowAfterLevel - 1);
+        Assert.False(shop.Object.IsActive);
+
+        _run.Get<SceneLoader>().LoadScene(_run.Get<SceneLoader>().GetSceneByName("FirstLevel"));
+        _run.Run(seconds: 3);
+        Assert.All(ListenersOfTasks(), listener => Assert.True(listener.IsAlive()));
+
+        TaskSaveHandler.SaveTaskIndex(Vantrel.remoteConfig.ShopIconShowAfterLevel);
+        Assert.True(_run.Find<ShopButton>().Object.IsActive);
+    }
+
+    public void Dispose() => _run.Dispose();
+
+    private List<string> Figures => [.. Row.Transform.Children
+        .Where(child => child.Object.Get<ResourceCounter>() is not null)
+        .Select(child => child.Object.Find("Figure")!.Get<Label>()!.Text)];
+
+    private static IEnumerable<Component> ListenersOfTasks()
+    {
+        var listeners = typeof(TaskSaveHandler).GetField(nameof(TaskSaveHandler.OnTaskIndexUpdate), BindingFlags.Static | BindingFlags.NonPublic)!;
+        return ((Action)listeners.GetValue(null)!).GetInvocationList().Select(listener => listener.Target).OfType<Component>();
+    }
+
+    private void Fill(params string[] resources)
+    {
+        for (var i = 0; i < resources.Length; i++)
+            Add(resources[i], i + 1);
+    }
+
+    private void Add(string resource, int count) =>
+        ResourcesSaveHandler.AddResource(_run.World.Assets.Get<ResourceData>(resource), count);
+
+    private void PressArrow()
+    {
+        _run.Step();
+        var place = Arrow.Object.GetInChildren<BaseButton>()!.Transform.Position;
+        _run.Finger.Press(new Vector2(place.X, place.Y));
+        _run.Step();
+        _run.Finger.Release();
+        _run.Step();
+        _run.Step();
+    }
+}
