@@ -16,6 +16,7 @@ internal sealed class WindowScript
     private Vector2 _to;
     private float _stepSeconds;
     private float _passed;
+    private bool _mustBeSeen;
 
     /// <exception cref="LaunchException">A line can't be understood.</exception>
     public WindowScript(string name, IEnumerable<string> lines)
@@ -48,10 +49,12 @@ internal sealed class WindowScript
     public void Advance(float seconds)
     {
         _passed += seconds;
+        _mustBeSeen = false;
 
-        while (_passed >= _stepSeconds && Picture is null && !WantsQuit)
+        while (_passed >= _stepSeconds && Picture is null && !_mustBeSeen && !WantsQuit)
         {
-            _passed -= _stepSeconds;
+            // A slow frame must not swallow the steps behind it.
+            _passed = Math.Min(_passed - _stepSeconds, Clock.LongestFrame);
             Pointer = _to;
             _from = _to;
             _stepSeconds = 0;
@@ -88,7 +91,7 @@ internal sealed class WindowScript
                 _steps.Enqueue(() => (_to, _stepSeconds) = (new Vector2(a, b), c));
                 return true;
             case ("release", 0):
-                _steps.Enqueue(() => IsPressed = false);
+                _steps.Enqueue(() => (IsPressed, _mustBeSeen) = (false, true));
                 return true;
             case ("click", 2) when areNumbers:
                 _steps.Enqueue(() =>
@@ -118,6 +121,6 @@ internal sealed class WindowScript
     private void Press(Vector2 place)
     {
         (_from, _to, Pointer) = (place, place, place);
-        IsPressed = true;
+        (IsPressed, _mustBeSeen) = (true, true);
     }
 }
