@@ -6,11 +6,15 @@ public sealed class AnimationResourceVisualizerView : ResourceVisualizerView
     private Tween _seq;
     private Tween _chase;
     private Action? _credit;
-    private Action? _land;
+    private Action _land = null!;
+    private Action _landInFullSize = null!;
+    private IconMotions _motions = null!;
 
     private static ResourcesConfig Settings => GameConfig.Instance.UI.Resources;
 
     private UiRect _rect => (UiRect)Transform;
+
+    public override void OnInitializing() => (_land, _landInFullSize, _motions) = (Land, LandInFullSize, new IconMotions(_rect));
 
     public override void OnSubscribeEvents()
     {
@@ -56,43 +60,42 @@ public sealed class AnimationResourceVisualizerView : ResourceVisualizerView
 
     private void OnMoveTo(Vector3 target)
     {
-        var way = Bow(_rect.LocalPosition, target, Settings.DurationPerMotion);
         _seq.Kill();
         _credit = AddToWallet;
-        _seq = World.Tweens.Sequence().Append(way).Append(LandingPop()).After(Settings.FlickMotionDelay).OnDone(_land ??= Land);
+        _seq = World.Tweens.Sequence()
+            .Append(_motions.Bow(_rect.LocalPosition, target, Settings.DurationPerMotion))
+            .Append(_motions.LandingPop())
+            .After(Settings.FlickMotionDelay)
+            .OnDone(_land);
     }
 
     private void OnConvertedMoveTo(Vector3 target)
     {
         _seq.Kill();
         _credit = AddToWallet;
-        var start = new Vector3(_rect.AnchoredPosition, 0) + Scatter();
-        var burst = _rect.TweenAnchored(new Vector2(start.X, start.Y), Settings.RoundSpawnRadiusDuration);
-        _seq = Burst(burst).Append(Bow(start, target, Settings.DurationPerConvertedMotion)).Append(LandingPop()).OnDone(LandInFullSize);
+        var start = new Vector3(_rect.AnchoredPosition, 0) + _motions.Scatter();
+        _seq = _motions.BurstTo(start)
+            .Append(_motions.Bow(start, target, Settings.DurationPerConvertedMotion))
+            .Append(_motions.LandingPop())
+            .OnDone(_landInFullSize);
     }
 
     private void OnRadiusMoveTo(Vector3 start, Vector3 target, float delay)
     {
         _seq.Kill();
-        var burst = BurstFrom(start);
-        _seq = Burst(burst).Wait(delay).Append(Leg(_rect.TweenPosition(target, Settings.RoundSpawnMotionDuration))).OnDone(LandInFullSize);
+        _seq = _motions.BurstFrom(start).Wait(delay).Append(_motions.WorldLeg(target)).OnDone(_landInFullSize);
     }
 
     private void OnRadiusWorldMoveTo(Vector3 start, Vector3 target, float delay)
     {
         _seq.Kill();
-        var burst = BurstFrom(start);
-        var leg = _rect.TweenAnchored(new Vector2(target.X, target.Y), Settings.RoundSpawnMotionDuration);
-        _seq = Burst(burst).Wait(delay).Append(Leg(leg)).OnDone(LandInFullSize);
+        _seq = _motions.BurstFrom(start).Wait(delay).Append(_motions.Leg(target)).OnDone(_landInFullSize);
     }
 
     private void OnGemsTo(Vector3 start, Vector3 target, float delay)
     {
         _seq.Kill();
-        _rect.Position = start;
-        var burst = _rect.TweenPosition(start + Scatter(), Settings.RoundSpawnRadiusDuration);
-        var leg = _rect.TweenPosition(target, Settings.RoundSpawnMotionDuration);
-        _seq = Burst(burst).Wait(delay).Append(Leg(leg)).OnDone(LandInFullSize).Real();
+        _seq = _motions.WorldBurstFrom(start).Wait(delay).Append(_motions.WorldLeg(target)).OnDone(_landInFullSize).Real();
     }
 
     private void OnMoveToWolrdTarget(Transform target, Canvas canvas, UpgradePointModel site, int progress)
@@ -149,39 +152,4 @@ public sealed class AnimationResourceVisualizerView : ResourceVisualizerView
     }
 
     private void AddToWallet() => ResourcesSaveHandler.AddResource(Model.Resource.Data, Model.Resource.Capacity);
-
-    /// <summary>A way that bulges upwards, the quicker the shorter.</summary>
-    private Tween Bow(Vector3 start, Vector3 target, float secondsPerUnit)
-    {
-        var settings = Settings;
-        var middle = ((start + target) / 2) + new Vector3(0, World.Random.Range(settings.MotionOffset.X, settings.MotionOffset.Y), 0);
-        var length = Vector3.Distance(start, middle) + Vector3.Distance(middle, target);
-        var seconds = Math.Clamp(secondsPerUnit * length, settings.MotionDurationRange.X, settings.MotionDurationRange.Y);
-        return _rect.TweenLocalPath([middle, target], seconds).Ease(settings.MotionCurve);
-    }
-
-    private Tween LandingPop() => _rect.TweenScale(Settings.ScaleValue, Settings.ScaleDuration).Ease(Settings.ScaleCurve);
-
-    private static Tween Leg(Tween motion) => motion.Ease(Settings.MotionCurve);
-
-    private Tween BurstFrom(Vector3 start)
-    {
-        var place = start + Scatter();
-        _rect.AnchoredPosition = new Vector2(start.X, start.Y);
-        return _rect.TweenAnchored(new Vector2(place.X, place.Y), Settings.RoundSpawnRadiusDuration);
-    }
-
-    private Sequence Burst(Tween motion)
-    {
-        var settings = Settings;
-        return World.Tweens.Sequence()
-            .Append(motion.Ease(settings.RoundSpawnRadiusCurve))
-            .Join(_rect.TweenScale(settings.RoundSpawnToScale, settings.RoundSpawnRadiusDuration, settings.RoundSpawnFromScale).Ease(settings.RoundSpawnRadiusCurve));
-    }
-
-    private Vector3 Scatter()
-    {
-        var radius = Settings.RoundSpawnRadius;
-        return new Vector3(World.Random.Range(-radius, radius), World.Random.Range(-radius, radius), 0);
-    }
 }
