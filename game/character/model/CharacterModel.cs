@@ -7,7 +7,7 @@ namespace Game.Entity;
 public sealed partial class CharacterModel : BaseModel
 {
     private IPerkBonusProvider _perkBonusProvider = null!;
-    private List<IEnemyDamageable> _enemiesHounting = [];
+    private readonly Hunters _enemiesHounting = new();
 
     public event Action? OnInit;
     public event Action? OnRestore;
@@ -52,7 +52,6 @@ public sealed partial class CharacterModel : BaseModel
         _perkBonusProvider = perkBonusProvider;
         CurrentHealth = MaxHealth;
         _isObstacleAhead = false;
-        _enemiesHounting = [];
         OnInit?.Invoke();
     }
 
@@ -61,11 +60,7 @@ public sealed partial class CharacterModel : BaseModel
     {
         var wasDead = CurrentHealth == 0;
         CurrentHealth = MaxHealth;
-        var hunters = _enemiesHounting;
-        _enemiesHounting = [];
-
-        foreach (var hunter in hunters)
-            hunter.AttackRelease();
+        _enemiesHounting.Release();
 
         if (!wasDead)
             return;

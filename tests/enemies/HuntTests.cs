@@ -1,0 +1,79 @@
+using System.Numerics;
+using Game.Entity;
+
+namespace Tests.Enemies;
+
+public sealed class HuntTests : IDisposable
+{
+    private readonly Battlefield _field = new();
+
+    [Fact]
+    public void Only_so_many_hunt_the_player_and_they_strike_until_he_is_gone()
+    {
+        var zombies = _field.SendInto(new Vector3(0, 0, 11), 5);
+        _field.Character.Transform.Position = new Vector3(0, 0, 7);
+        _field.Run.Step();
+        Assert.Equal(3, zombies.Count(zombie => zombie.State == "CharacterFollow"));
+
+        var player = _field.Character.Get<StateSwitcherCharacterView>()!.Model;
+        var health = player.CurrentHealth;
+        _field.Run.Until(() => player.CurrentHealth < health);
+
+        _field.Character.Transform.Position = new Vector3(-14, 0, -11);
+        _field.Run.Run(3);
+        Assert.DoesNotContain(zombies, zombie => zombie.State.StartsWith("Character"));
+        Assert.False(_field.Character.IsHauntingEnemiesMax);
+    }
+
+    [Fact]
+    public void Who_comes_near_draws_them_away_from_the_motorbike()
+    {
+        var zombie = _field.SendInto(new Vector3(0, 0, 6), "quick_zombie");
+        _field.Run.Until(() => zombie.State == "TargetAttack");
+
+        _field.Character.Transform.Position = zombie.Position + new Vector3(0, 0, 4);
+        _field.Run.Step();
+        Assert.Equal("CharacterFollow", zombie.State);
+        Assert.DoesNotContain(_field.Places, place => place.IsBusy);
+
+        _field.Character.Transform.Position = new Vector3(-14, 0, -11);
+        _field.Run.Until(() => zombie.State == "TargetAttack");
+        Assert.Single(_field.Places, place => place.IsBusy);
+    }
+
+    [Fact]
+    public void A_blow_at_somebody_who_has_stepped_away_does_nothing()
+    {
+        var zombie = _field.SendInto(Battlefield.InTheYard);
+        var player = _field.Character.Get<StateSwitcherCharacterView>()!.Model;
+        var health = player.CurrentHealth;
+        _field.Character.Transform.Position = zombie.Position + new Vector3(0, 0, -0.7f);
+        _field.Run.Until(() => zombie.State == "CharacterAttack");
+
+        _field.Character.Transform.Position = zombie.Position + new Vector3(0, 0, -1.6f);
+        zombie.Model.CallTargetAttackedEvent();
+        Assert.Equal(health, player.CurrentHealth);
+
+        _field.Character.Transform.Position = zombie.Position + new Vector3(0, 0, -1.4f);
+        zombie.Model.CallTargetAttackedEvent();
+        Assert.Equal(health - 6, player.CurrentHealth);
+    }
+
+    [Fact]
+    public void Hunters_who_were_removed_make_room_for_others()
+    {
+        var zombies = _field.SendInto(new Vector3(0, 0, 11), 3);
+        _field.Character.Transform.Position = new Vector3(0, 0, 8);
+        _field.Run.Step();
+        Assert.True(_field.Character.IsHauntingEnemiesMax);
+
+        zombies[0].Controller.ImmediatelyRemove();
+        Assert.False(_field.Character.IsHauntingEnemiesMax);
+
+        // Even as somebody else it doesn't hunt him yet.
+        Assert.Same(zombies[0].Controller, Enumerable.Range(0, 99).Select(_ => _field.Take().Controller).First(next => next == zombies[0].Controller));
+        Assert.False(_field.Character.IsHauntingEnemiesMax);
+    }
+
+    public void Dispose() => _field.Dispose();
+}
