@@ -4,6 +4,14 @@ namespace Game.Entity
 {
     public sealed class UpgradePointController : Component;
     public sealed record RepairableProgression;
+
+    public sealed class RepairableController : Component
+    {
+        public event Action? OnRepaired;
+
+        public void CallRepairedEvent() => OnRepaired?.Invoke();
+    }
+
     public sealed record TaskActivationRequest;
 
     public sealed class PreviewObjectController : Component;

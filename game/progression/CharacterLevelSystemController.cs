@@ -27,6 +27,8 @@ public interface IPerkBonusProvider
 
     int ModifyMaxCharacterHPByPerks(int maxHP);
 
+    int ModifyMaxTransportHPByPerks(int maxHP);
+
     int ModifyGunPowerByPerks(int power);
 
     ResourceCapacity ModifyResourceExtraDropByPerks(ResourceCapacity resourceCapacity);
@@ -64,6 +66,8 @@ public sealed class CharacterLevelSystemController : Component, ICharacterLevelS
         public int ModifyToolDamageByPerks(int damage) => damage;
 
         public int ModifyMaxCharacterHPByPerks(int maxHP) => maxHP;
+
+        public int ModifyMaxTransportHPByPerks(int maxHP) => maxHP;
 
         public int ModifyGunPowerByPerks(int power) => power;
 

@@ -92,7 +92,7 @@ public sealed class DefenceTests : IDisposable
 
         KillAll();
         Assert.Single(_ends);
-        Assert.Equal(Wave(1, 0).GeneralWaveCapacity, _enemies.All.Count);
+        Assert.Equal(Wave(1, 0).GeneralWaveCapacity, _enemies.All.Count(enemy => enemy.IsDead));
     }
 
     [Fact]
@@ -109,7 +109,7 @@ public sealed class DefenceTests : IDisposable
         _run.Run(seconds: 3);
 
         Assert.False(restarts[0].IsReviev);
-        Assert.Empty(_enemies.Living);
+        Assert.Equal(5, _enemies.Living.Count());
         Assert.Single(_offers);
         Assert.Equal((1, 0), (TerritorySaveHandler.TerritoryIndex, TerritorySaveHandler.WaveIndex));
 
@@ -201,7 +201,15 @@ public sealed class DefenceTests : IDisposable
 
     private WaveSequenceData Wave(int territory, int wave) => Territory(territory).GetEnemyWaveBy(wave).LevelData;
 
-    private void WaitForAll() => _run.UntilLater(() => _enemies.All.Count == Wave(1, 0).GeneralWaveCapacity);
+    /// <summary>Only so many come at once, so some have to fall before the last ones are here.</summary>
+    private void WaitForAll() => _run.UntilLater(() =>
+    {
+        if (_enemies.All.Count == Wave(1, 0).GeneralWaveCapacity)
+            return true;
+
+        _enemies.Living.ToList().ForEach(enemy => enemy.Kill());
+        return false;
+    });
 
     /// <summary>Also those that are still to come.</summary>
     private void KillAll()

@@ -7,10 +7,10 @@ public sealed class Daylight : Component
 {
     private const float ChangeSeconds = 3;
 
-    [Authored] private readonly SceneLight _morning = null!;
-    [Authored] private readonly SceneLight _day = null!;
-    [Authored] private readonly SceneLight _evening = null!;
-    [Authored] private readonly SceneLight _night = null!;
+    [Authored] private SceneLight _morning = null!;
+    [Authored] private SceneLight _day = null!;
+    [Authored] private SceneLight _evening = null!;
+    [Authored] private SceneLight _night = null!;
 
     /// <summary>Until the morning has become day.</summary>
     [Authored] private readonly float _morningSeconds;
@@ -19,11 +19,25 @@ public sealed class Daylight : Component
     private readonly SceneLight _now = new();
     private Tween _change;
 
+    /// <summary>How much brighter than usual the sun is; lightning raises it for a moment.</summary>
+    public float Intensity
+    {
+        get => _now.SunIntensity;
+        set => _now.SunIntensity = value;
+    }
+
+    /// <summary>Begins the day anew in another weather.</summary>
+    public void Take(LightSettings weather)
+    {
+        (_morning, _day) = (weather.Morning ?? _morning, weather.Day ?? _day);
+        (_evening, _night) = (weather.Evening ?? _evening, weather.Night ?? _night);
+        Wake();
+    }
+
     protected override void OnEnable()
     {
         World.Drawing.Light = _now;
-        _now.Blend(_morning, _morning, 1);
-        Become(_day, _morningSeconds);
+        Wake();
         EventHolder<WaveEvents.OnLevelDefenceEnter>.AddListener(OnLevelDefenceEnter);
         EventHolder<WaveEvents.OnLevelDefenceExit>.AddListener(OnLevelDefenceExit);
     }
@@ -35,6 +49,12 @@ public sealed class Daylight : Component
         EventHolder<WaveEvents.OnLevelDefenceExit>.RemoveListener(OnLevelDefenceExit);
     }
 
+    private void Wake()
+    {
+        _now.Blend(_morning, _morning, 1);
+        Become(_day, _morningSeconds);
+    }
+
     private void OnLevelDefenceEnter(WaveEvents.OnLevelDefenceEnter e) => Become(_evening, ChangeSeconds);
 
     private void OnLevelDefenceExit(WaveEvents.OnLevelDefenceExit e) =>
@@ -44,6 +64,13 @@ public sealed class Daylight : Component
     {
         _change.Kill();
         _before.Blend(_now, _now, 1);
-        _change = World.Tweens.Float(0, 1, seconds, part => _now.Blend(_before, next, part)).OnDone(whenDone);
+        _change = World.Tweens.Float(0, 1, seconds, part => Show(next, part)).OnDone(whenDone);
+    }
+
+    private void Show(SceneLight next, float part)
+    {
+        var intensity = Intensity;
+        _now.Blend(_before, next, part);
+        Intensity = intensity;
     }
 }

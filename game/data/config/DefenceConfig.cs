@@ -19,6 +19,9 @@ public sealed class TerritoryConfig : Asset
     public required LayerMask EnemyLayer { get; set; }
 
     public required float RadiusSpawnOverlap { get; set; }
+
+    /// <summary>So many of a wave are in the level at once. The others wait for their turn.</summary>
+    public required int MostEnemies { get; set; }
 }
 
 /// <summary>The motorbike and other things to defend.</summary>

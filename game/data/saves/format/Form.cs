@@ -16,7 +16,7 @@ internal abstract class Form
         [typeof(string)] = new TextForm(),
     };
 
-    public static Form Of(Type type) => Known.GetOrAdd(type, static type => (Form)Activator.CreateInstance(Choose(type))!);
+    public static Form Of(Type type) => Known.GetOrAdd(type, static type => (Form)System.Activator.CreateInstance(Choose(type))!);
 
     /// <summary>Describes a member of this type, as part of a class.</summary>
     public abstract void WriteKind(RecordWriter file);

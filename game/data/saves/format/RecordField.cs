@@ -19,7 +19,7 @@ internal abstract class RecordField(string name, Form form)
         // The field behind an automatic property is called <Name>k__BackingField.
         var name = field.Name[0] == '<' ? field.Name[1..field.Name.IndexOf('>')] : field.Name;
 
-        return (RecordField)Activator.CreateInstance(typeof(RecordField<>).MakeGenericType(type), name, field)!;
+        return (RecordField)System.Activator.CreateInstance(typeof(RecordField<>).MakeGenericType(type), name, field)!;
     }
 
     public abstract void Write(RecordWriter file, object owner);

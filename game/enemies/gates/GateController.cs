@@ -1,0 +1,40 @@
+using Game.Entity.Repairable;
+
+namespace Game.Entity;
+
+/// <summary>A gate that has just been repaired opens, and stays open for good.</summary>
+public sealed class GateController : BaseController<GateModel, GateView>, IRepairable
+{
+    private const float OpenDelay = 0.33f;
+
+    /// <summary>There is nothing to repair.</summary>
+    [Authored] private readonly bool _isOpen;
+
+    void IRepairable.DelayedRepair() => Run(Open());
+
+    public void ImmediatelyRepair() => model.CallImmediatelyOpenEvent();
+
+    protected override void OnControllerStart()
+    {
+        if (_isOpen)
+            ImmediatelyRepair();
+    }
+
+    private IEnumerator<Wait> Open()
+    {
+        yield return Wait.Seconds(OpenDelay);
+        model.CallOpenEvent();
+    }
+}
+
+public sealed class GateModel : BaseModel
+{
+    public event Action? OnOpen;
+
+    /// <summary>It has been open since an earlier game.</summary>
+    public event Action? OnImmediatelyOpen;
+
+    public void CallOpenEvent() => OnOpen?.Invoke();
+
+    public void CallImmediatelyOpenEvent() => OnImmediatelyOpen?.Invoke();
+}

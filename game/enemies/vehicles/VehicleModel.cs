@@ -1,0 +1,112 @@
+using Game.Entity.Motorbike;
+
+namespace Game.Entity;
+
+/// <summary>The health of a vehicle that the player defends, and what its views hear of it.</summary>
+public abstract class VehicleModel : BaseModel
+{
+    private int _currentHealth;
+    private bool _destuctered;
+
+    /// <summary>Whole again; says whether the player was revived and fights on.</summary>
+    public event Action<bool>? OnRestore;
+
+    /// <summary>Comes before <see cref="OnRestore"/>: whatever damage is to be seen goes.</summary>
+    public event Action? OnRepair;
+    public event Action? OnHealthInit;
+    public event Action? OnHealthActivate;
+
+    /// <summary>In per cent.</summary>
+    public event Action<float>? OnHealthUpdate;
+    public event Action? OnDamaged;
+
+    /// <summary>One more blow will do. Only once until it is restored.</summary>
+    public event Action? OnPreDestroyed;
+    public event Action? OnHealthOver;
+    public event Action? OnDestroyed;
+
+    /// <summary>It looks more broken: the place of the new look in its sequence.</summary>
+    public event Action<int>? OnStageChanged;
+    public event Action? OnExplosion;
+    public event Action? OnHighlight;
+    public event Action? OnMotionStart;
+    public event Action? OnMotionStop;
+
+    /// <summary>It has stood at this stop of its route since an earlier game.</summary>
+    public event Action<int>? OnMotionProgressSet;
+
+    /// <summary>One component answers each of these questions. Without it, there is no place.</summary>
+    public Func<Vector3, AttackPlace?>? OnAttackPlacesRequest { get; set; }
+
+    /// <inheritdoc cref="OnAttackPlacesRequest"/>
+    public Func<bool>? IsFreeAttackPlaceExist { get; set; }
+
+    [Authored]
+    public BaseObjectData Data { get; private set; } = null!;
+
+    public virtual int MaxHealth => Data.Health;
+
+    /// <summary>Makes it whole without telling anybody.</summary>
+    public void ResetHealth() => _currentHealth = MaxHealth;
+
+    public void Restore(bool isReview)
+    {
+        MakeWhole();
+        OnRepair?.Invoke();
+        OnRestore?.Invoke(isReview);
+    }
+
+    public virtual void CallReceiveDamageEvent(int damage)
+    {
+        if (_currentHealth == 0)
+            return;
+
+        _currentHealth = Math.Max(0, _currentHealth - damage);
+        var percentage = _currentHealth * 100f / MaxHealth;
+        OnHealthUpdate?.Invoke(percentage);
+        OnDamaged?.Invoke();
+
+        if (percentage < 1 && !_destuctered)
+        {
+            OnPreDestroyed?.Invoke();
+            _destuctered = true;
+        }
+
+        if (_currentHealth > 0)
+            return;
+
+        OnHealthOver?.Invoke();
+        OnDestroyed?.Invoke();
+    }
+
+    public AttackPlace? CallAttackPlaceRequestEvent(Vector3 position) => OnAttackPlacesRequest?.Invoke(position);
+
+    public bool IsFreeAttackPlaceExitEvent() => IsFreeAttackPlaceExist?.Invoke() == true;
+
+    public void CallHealthActivateEvent() => OnHealthActivate?.Invoke();
+
+    public void CallStageChangedEvent(int stage) => OnStageChanged?.Invoke(stage);
+
+    public void CallExplosionEvent() => OnExplosion?.Invoke();
+
+    public void CallHighlightEvent() => OnHighlight?.Invoke();
+
+    public void CallMotionStartEvent() => OnMotionStart?.Invoke();
+
+    public void CallMotionStopEvent() => OnMotionStop?.Invoke();
+
+    protected void StartLife()
+    {
+        MakeWhole();
+        OnHealthInit?.Invoke();
+
+        if (MotoSaveHandler.ProgressIndex is > 0 and var progress)
+            OnMotionProgressSet?.Invoke(progress - 1);
+    }
+
+    private void MakeWhole()
+    {
+        ResetHealth();
+        _destuctered = false;
+    }
+}

@@ -1,0 +1,76 @@
+namespace Game.Entity;
+
+public sealed class MotorbikeModel : VehicleModel
+{
+    private IPerkBonusProvider? _perkBonusProvider;
+    private bool _isImmortal;
+
+    /// <summary>Nothing hurts it until the timer is over, and a moment longer.</summary>
+    public event Action<Timer>? OnImmortalityStart;
+    public event Action? OnImmortalityOver;
+
+    /// <summary>It can be hurt again.</summary>
+    public event Action? OnImmortalityComplete;
+
+    /// <summary>What the player has to achieve before each leg of its route, in their order. Saves count those that are done.</summary>
+    [Authored]
+    public List<MotionRequirment> MotionRequirment { get; private set; } = [];
+
+    public override int MaxHealth => _perkBonusProvider?.ModifyMaxTransportHPByPerks(Data.Health) ?? Data.Health;
+
+    public void Initialize(IPerkBonusProvider perkBonusProvider)
+    {
+        _perkBonusProvider = perkBonusProvider;
+        _isImmortal = false;
+        StartLife();
+        InitializerMotionEvents();
+    }
+
+    public override void CallReceiveDamageEvent(int damage)
+    {
+        if (!_isImmortal)
+            base.CallReceiveDamageEvent(damage);
+    }
+
+    public void CallImmortalityStartEvent(World world, TimeSpan duration)
+    {
+        if (_isImmortal)
+            return;
+
+        var timer = new Timer(world, duration);
+        timer.OnComplete += CallImmortalityOverEvent;
+        timer.PlayTimer();
+        _isImmortal = true;
+        OnImmortalityStart?.Invoke(timer);
+    }
+
+    public void CallImmortalityOverEvent() => OnImmortalityOver?.Invoke();
+
+    /// <summary>For the flash that ends its immortality: it should be seen before the next blow counts.</summary>
+    public void CallImmortalityCompleteEvent()
+    {
+        _isImmortal = false;
+        OnImmortalityComplete?.Invoke();
+    }
+
+    public void InitializerMotionEvents()
+    {
+        if (MotoSaveHandler.ProgressIndex >= MotionRequirment.Count)
+            return;
+
+        var next = MotionRequirment[MotoSaveHandler.ProgressIndex];
+        next.OnMotionEventCompleted += OnMotionEventCompleted;
+        next.Start();
+    }
+
+    /// <summary>The next leg is waited for while the vehicle still rides this one.</summary>
+    public void OnMotionEventCompleted()
+    {
+        var met = MotionRequirment[MotoSaveHandler.ProgressIndex];
+        CallMotionStartEvent();
+        met.OnMotionEventCompleted -= OnMotionEventCompleted;
+        met.Complete();
+        MotoSaveHandler.SaveProgress();
+        InitializerMotionEvents();
+    }
+}

@@ -1,0 +1,60 @@
+using Game.Events;
+
+namespace Game.Entity;
+
+public abstract class WavesTileView : Initiable<WavesTileModel>;
+
+/// <summary>Shows the tile while a wave may be started.</summary>
+public sealed class ActivatorWavesTileView : WavesTileView
+{
+    [Authored, FillsItself] private readonly Activator _activator = null!;
+
+    public override void OnSubscribeEvents()
+    {
+        Model.OnActivate += _activator.Activate;
+        Model.OnDeactivate += _activator.Deactivate;
+    }
+
+    public override void OnUnsubscribeEvents()
+    {
+        Model.OnActivate -= _activator.Activate;
+        Model.OnDeactivate -= _activator.Deactivate;
+    }
+}
+
+/// <summary>Offers the button to whoever stands on the tile.</summary>
+public sealed class TriggerWavesTileView : WavesTileView
+{
+    [Authored, FillsItself] private readonly WavesTileTrigger _wavesTileTrigger = null!;
+
+    /// <summary>The button floats here.</summary>
+    [Authored] private readonly Transform _pointUI = null!;
+
+    public override void OnSubscribeEvents()
+    {
+        _wavesTileTrigger.OnEnter += OnEnter;
+        _wavesTileTrigger.OnExit += OnExit;
+        Model.OnDeactivate += OnExit;
+    }
+
+    public override void OnUnsubscribeEvents()
+    {
+        _wavesTileTrigger.OnEnter -= OnEnter;
+        _wavesTileTrigger.OnExit -= OnExit;
+        Model.OnDeactivate -= OnExit;
+    }
+
+    private void OnEnter() => EventHolder<UIEvents.OnStartButtonActivate>.CallEvent(new(_pointUI));
+
+    private void OnExit() => EventHolder<UIEvents.OnStartButtonDeactivate>.CallEvent(new());
+}
+
+public sealed class WavesTileTrigger : BaseInteractionTrigger;
+
+/// <summary>Can be shown and hidden.</summary>
+public sealed class Activator : Component
+{
+    public void Activate() => Object.SetActive(true);
+
+    public void Deactivate() => Object.SetActive(false);
+}
