@@ -5,6 +5,7 @@ public sealed class Animation
 {
     private readonly Dictionary<(AnimatorController, Skeleton), Fitting> _fittings = [];
     private readonly AnimationScratch _scratch = new();
+    private readonly List<Animator> _newcomers = [];
     private readonly HookList _animators;
     private readonly HookList _timelines;
     private readonly HookList _followers;
@@ -21,7 +22,11 @@ public sealed class Animation
     /// <summary>Models with parts that objects hold.</summary>
     internal HashSet<ModelRenderer> Handled { get; } = [];
 
-    internal void Add(Animator animator) => _animators.Add(animator);
+    internal void Add(Animator animator)
+    {
+        _animators.Add(animator);
+        _newcomers.Add(animator);
+    }
 
     internal void Remove(Animator animator) => _animators.Remove(animator);
 
@@ -51,9 +56,16 @@ public sealed class Animation
 
     internal void Follow() => _followers.Run();
 
-    /// <summary>Puts held parts where their objects have ended up.</summary>
+    /// <summary>Puts held parts where their objects have ended up, and poses figures that have come too late for this frame.</summary>
     internal void Finish()
     {
+        foreach (var animator in _newcomers)
+        {
+            if (animator is { IsRunning: true, HasMoved: false })
+                animator.Advance(_scratch);
+        }
+
+        _newcomers.Clear();
         Handled.RemoveWhere(static renderer => !renderer.IsAlive());
 
         foreach (var renderer in Handled)

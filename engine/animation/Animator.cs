@@ -43,6 +43,9 @@ public sealed class Animator : Component, IChecked
 
     internal List<BoneSocket> Sockets { get; } = [];
 
+    /// <summary>At least once since it was switched on.</summary>
+    internal bool HasMoved { get; private set; }
+
     /// <summary>Sets a number. With a time to settle, the value glides there and has covered two thirds by then.</summary>
     public void Set(string parameter, float value, float settleSeconds = 0) => _parameters.Set(parameter, value, settleSeconds);
 
@@ -117,12 +120,15 @@ public sealed class Animator : Component, IChecked
     protected internal override void OnDisable()
     {
         World.Animation.Remove(this);
+        HasMoved = false;
         _parameters.DropTriggers();
         Begin(0);
     }
 
     internal void Advance(AnimationScratch scratch)
     {
+        HasMoved = true;
+
         if (_controller is null)
             return;
 

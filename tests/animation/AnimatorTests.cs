@@ -159,6 +159,19 @@ public sealed class AnimatorTests
         Assert.Equal(3, animator.Get("Pace"));
     }
 
+    [Fact]
+    public void Who_appears_late_in_a_frame_is_posed_before_anybody_sees_him()
+    {
+        using var stage = new Stage("""{ "clips": ["moves"], "layers": { "body": { "states": { "Swing": { "clip": "swing" } } } } }""");
+        var animator = stage.AddFigure();
+        animator.Object.SetActive(false);
+        stage.World.World.Tweens.Call(0, () => animator.Object.SetActive(true));
+
+        stage.World.Step();
+
+        Assert.Equal(90, ArmAngle(animator), 1f);
+    }
+
     private static readonly IEqualityComparer<Vector3> Near = EqualityComparer<Vector3>.Create((one, other) => (one - other).Length() < 0.01f);
 
     private static void Run(Stage stage, float seconds, float frame)

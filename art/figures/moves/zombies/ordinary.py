@@ -57,12 +57,12 @@ lurch.key(0.7, hand_left=(0.2, -0.46, 0.06), hand_right=(0.32, -0.26, 0.14), jaw
 run = MOVES.add("run", 0.62, loops=True, base=STANCE)
 run.key(0, body=(0, -0.1, 0.02), hips=(14, -14, 4), chest=(18, 16, -4), head=(-24, -4, 6), foot_left=(0.42, 0.04, 0),
         foot_right=(-0.46, 0.22, 0.04))
-run.key(0.08, body=(0, -0.16, 0.03), hips=(16, -8, 6), foot_left=(0.16, 0, 0), foot_right=(-0.3, 0.34, 0.06))
-run.key(0.16, body=(0, -0.07, 0.03), foot_left=(-0.18, 0, 0), foot_right=(0.14, 0.28, 0.08))
+run.key(0.08, body=(0, -0.16, 0.03), hips=(16, -8, 6), foot_left=(0.11, 0, 0), foot_right=(-0.3, 0.34, 0.06))
+run.key(0.16, body=(0, -0.07, 0.03), foot_left=(-0.08, 0, 0), foot_right=(0.14, 0.28, 0.08))
 run.key(0.31, body=(0, -0.08, -0.02), hips=(14, 12, -5), chest=(22, -14, 5), head=(-26, 6, -8), foot_left=(-0.5, 0.24, 0),
         foot_right=(0.34, 0.04, 0.05))
-run.key(0.4, body=(0, -0.14, -0.03), foot_left=(-0.3, 0.36, 0.02), foot_right=(0.08, 0, 0.05))
-run.key(0.5, body=(0, -0.06, 0), foot_left=(0.16, 0.28, 0.02), foot_right=(-0.3, 0.02, 0.04))
+run.key(0.4, body=(0, -0.14, -0.03), foot_left=(-0.3, 0.36, 0.02), foot_right=(0.06, 0, 0.05))
+run.key(0.5, body=(0, -0.06, 0), foot_left=(0.16, 0.28, 0.02), foot_right=(-0.22, 0.01, 0.04))
 run.key(0, hand_left=(0.42, -0.06, 0.02), hand_right=(0.5, 0.02, 0.04), jaw=8)
 run.key(0.31, hand_left=(0.52, 0.06, 0), hand_right=(0.36, -0.14, 0.1), jaw=22)
 

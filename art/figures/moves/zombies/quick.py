@@ -37,8 +37,8 @@ for name, sway, lift in (("walk-drag", 10, 0.16), ("walk-rock", 18, 0.24), ("wal
 run = MOVES.add("run", 0.5, loops=True, base=STANCE)
 run.key(0, body=(0, -0.12, 0.01), hips=(22, -18, 0), chest=(18, 26, -4), head=(-40, -8, 4), foot_left=(0.5, 0.04, -0.02),
         foot_right=(-0.56, 0.38, 0.02))
-run.key(0.06, body=(0, -0.2, 0.03), hips=(24, -10, 5), foot_left=(0.14, 0, -0.02), foot_right=(-0.36, 0.5, 0.04))
-run.key(0.125, body=(0, -0.1, 0.03), foot_left=(-0.24, 0, 0), foot_right=(0.16, 0.42, 0.04))
+run.key(0.06, body=(0, -0.2, 0.03), hips=(24, -10, 5), foot_left=(0.08, 0, -0.02), foot_right=(-0.36, 0.5, 0.04))
+run.key(0.125, body=(0, -0.1, 0.03), foot_left=(-0.08, 0, 0), foot_right=(0.16, 0.42, 0.04))
 run.key(0.2, body=(0, 0.06, 0), foot_left=(-0.6, 0.16, 0), foot_right=(0.5, 0.26, 0))
 run.mirror()
 run.key(0, hand_left=(0.46, 0, 0.04), hand_right=(-0.42, -0.1, 0.24), jaw=10).key(0.125, hand_right=(-0.46, 0.02, 0.2))
