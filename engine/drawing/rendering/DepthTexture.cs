@@ -55,11 +55,26 @@ internal sealed unsafe class DepthTexture : IDisposable
         Rlgl.ActiveTextureSlot(0);
     }
 
-    /// <summary>Directs all drawing here until the framebuffer is disabled.</summary>
-    public void DrawInto()
+    /// <summary>Directs all drawing here until <see cref="EndDrawing"/>.</summary>
+    public void BeginDrawing() => BeginDrawing(0, 0, Size, Size);
+
+    /// <summary>
+    /// Directs all drawing into a rectangle. The outermost pixels always stay empty: whatever lies beyond the picture
+    /// is read from them.
+    /// </summary>
+    public void BeginDrawing(int x, int y, int width, int height)
     {
+        var (left, bottom) = (Math.Max(x, 1), Math.Max(y, 1));
         Rlgl.EnableFramebuffer(_frame);
         Rlgl.Viewport(0, 0, Size, Size);
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(left, bottom, Math.Min(x + width, Size - 1) - left, Math.Min(y + height, Size - 1) - bottom);
+    }
+
+    public static void EndDrawing()
+    {
+        Rlgl.DisableScissorTest();
+        Rlgl.DisableFramebuffer();
     }
 
     public void Dispose()

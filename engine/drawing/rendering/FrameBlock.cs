@@ -10,7 +10,6 @@ internal struct FrameBlock
 
     public Matrix4x4 ToClip;
     public Matrix4x4 ToShadow;
-    public Matrix4x4 ToShadowClip;
     public Vector4 Eye;
     public Vector4 SunFrom;
     public Vector4 Sun;

@@ -24,6 +24,8 @@ internal sealed unsafe class Gl
         if (OperatingSystem.IsWindows())
             _getWindowsProcedure = (delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(_library, "wglGetProcAddress");
 
+        GetString = (delegate* unmanaged<int, byte*>)Find("glGetString");
+        Flush = (delegate* unmanaged<void>)Find("glFlush");
         Clear = (delegate* unmanaged<int, void>)Find("glClear");
         Enable = (delegate* unmanaged<int, void>)Find("glEnable");
         Disable = (delegate* unmanaged<int, void>)Find("glDisable");
@@ -40,6 +42,10 @@ internal sealed unsafe class Gl
         GetUniformBlockIndex = (delegate* unmanaged<uint, byte*, uint>)Find("glGetUniformBlockIndex");
         UniformBlockBinding = (delegate* unmanaged<uint, uint, int, void>)Find("glUniformBlockBinding");
     }
+
+    public delegate* unmanaged<int, byte*> GetString { get; }
+
+    public delegate* unmanaged<void> Flush { get; }
 
     public delegate* unmanaged<int, void> Clear { get; }
 

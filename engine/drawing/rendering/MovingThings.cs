@@ -18,7 +18,7 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
     {
         _clear.Clear();
         Mesh.Clear();
-        shadows.WriteStaleTiles(Mesh, Pass.StaleTiles);
+        shadows.WriteStaleTiles(Mesh);
 
         if (drawing.ShowsSky)
             SkyWriter.Write(Mesh, drawing.Light, world.Cameras.Pose);

@@ -31,6 +31,7 @@ internal sealed unsafe class SceneRenderer : IDisposable
     private readonly ShaderProgram _ghost;
     private readonly ShaderProgram _clear;
     private readonly uint _frameBlock;
+    private bool _hasShadows;
 
     public SceneRenderer(World world, Gl gl)
     {
@@ -56,34 +57,33 @@ internal sealed unsafe class SceneRenderer : IDisposable
         var camera = _world.Cameras.Pose;
         var aspect = (float)width / height;
         var frustum = new Frustum(camera.ViewProjection(aspect));
+        var drawing = _world.Drawing;
 
         _moving.Models.Clear();
         _scenery.Update(_moving.Models);
-        _shadows.Prepare(camera, aspect, _world.Drawing.ShadowReach, -_world.Drawing.Light.SunDirection, _scenery);
+        BeginSolid();
+        _hasShadows = _shadows.Begin(camera, aspect, drawing.ShadowReach, -drawing.Light.SunDirection, _scenery);
         _moving.Write(_world, frustum, _shadows);
+
+        if (_hasShadows)
+            _shadows.Draw(_scenery, _moving.Mesh);
+
         SendFrameBlock(camera, aspect);
+        _shadows.Bind();
+        DrawScene(frustum, camera, width, height);
+        HandBack();
+    }
 
-        Rlgl.EnableDepthTest();
-        Rlgl.EnableDepthMask();
-        Rlgl.DisableColorBlend();
-        Rlgl.EnableBackfaceCulling();
-        _shadows.Draw(_scenery, _moving.Mesh, Pass.StaleTiles, Pass.Shadow);
+    /// <summary>Draws the shadows for the next frame. It comes last, so that the graphics card has work while others prepare theirs.</summary>
+    public void DrawShadows(int width, int height)
+    {
+        if (_hasShadows)
+            return;
 
+        Rlgl.DrawRenderBatchActive();
+        BeginSolid();
+        _shadows.Draw(_scenery, _moving.Mesh);
         Rlgl.Viewport(0, 0, width, height);
-        var sky = _world.Drawing.Light.FogColor.ToBytes();
-        Rlgl.ClearColor((byte)sky, (byte)(sky >> 8), (byte)(sky >> 16), 255);
-        _gl.Clear(Gl.ColorBuffer | Gl.DepthBuffer | Gl.StencilBuffer);
-
-        _solid.Use();
-        _moving.Mesh.Draw(Pass.Solid);
-        _scenery.Draw(frustum, camera.Position);
-        _dissolving.Use();
-        _moving.Mesh.Draw(Pass.Dissolving);
-        _sky.Use();
-        _moving.Mesh.Draw(Pass.Sky);
-        DrawHidden();
-        DrawGhosts();
-        DrawClear();
         HandBack();
     }
 
@@ -101,13 +101,43 @@ internal sealed unsafe class SceneRenderer : IDisposable
         Rlgl.UnloadVertexBuffer(_frameBlock);
     }
 
+    private static void BeginSolid()
+    {
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableColorBlend();
+        Rlgl.EnableBackfaceCulling();
+    }
+
+    private void DrawScene(in Frustum frustum, in CameraPose camera, int width, int height)
+    {
+        var background = _world.Drawing.Light.FogColor.ToBytes();
+        Rlgl.Viewport(0, 0, width, height);
+        Rlgl.ClearColor((byte)background, (byte)(background >> 8), (byte)(background >> 16), 255);
+        _gl.Clear(Gl.ColorBuffer | Gl.DepthBuffer | Gl.StencilBuffer);
+
+        _solid.Use();
+        _moving.Mesh.Draw(Pass.Solid);
+
+        // PERF: a software renderer fills its pixels only when told to, and then does so beside the next draw calls.
+        _gl.Flush();
+        _scenery.Draw(frustum, camera.Position);
+        _gl.Flush();
+        _dissolving.Use();
+        _moving.Mesh.Draw(Pass.Dissolving);
+        _sky.Use();
+        _moving.Mesh.Draw(Pass.Sky);
+        DrawHidden();
+        DrawGhosts();
+        DrawClear();
+    }
+
     private void SendFrameBlock(in CameraPose camera, float aspect)
     {
         var block = new FrameBlock
         {
             ToClip = camera.ViewProjection(aspect),
-            ToShadow = _shadows.Space.ToTexture,
-            ToShadowClip = _shadows.Space.ToClip,
+            ToShadow = _shadows.ToTexture,
             Eye = new Vector4(camera.Position, (float)(_world.Time.RealNow % 3600)),
             Hidden = _moving.HiddenColor.ToVector(),
         };

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text;
 using Raylib_cs;
 
@@ -31,12 +32,12 @@ internal sealed unsafe class ShaderProgram : IDisposable
 
     public void Use() => Rlgl.EnableShader(_id);
 
-    public void Set(string sampler, int slot)
+    /// <summary>Sets a uniform of the program in use, given as a literal such as "toMap"u8.</summary>
+    public void Set(ReadOnlySpan<byte> name, in Matrix4x4 value)
     {
-        Use();
-
-        fixed (byte* name = Encoding.UTF8.GetBytes(sampler + '\0'))
-            Rlgl.SetUniform(Rlgl.GetLocationUniform(_id, (sbyte*)name), &slot, (int)ShaderUniformDataType.Int, 1);
+        // Raylib takes matrices the other way round.
+        fixed (byte* text = name)
+            Rlgl.SetUniformMatrix(Rlgl.GetLocationUniform(_id, (sbyte*)text), Matrix4x4.Transpose(value));
     }
 
     public void Dispose() => Rlgl.UnloadShaderProgram(_id);

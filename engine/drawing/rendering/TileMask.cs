@@ -29,6 +29,16 @@ internal sealed class TileMask
             _rows[y] |= other._rows[y];
     }
 
+    /// <summary>Takes away the marks that lie within another mask, and keeps the rest for later.</summary>
+    public void MoveTo(TileMask target, TileMask within)
+    {
+        for (var y = 0; y < Count; y++)
+        {
+            target._rows[y] = _rows[y] & within._rows[y];
+            _rows[y] &= ~within._rows[y];
+        }
+    }
+
     /// <summary>Finds the next run of marked tiles in a row, from a column on.</summary>
     public bool FindRun(int row, ref int from, out int to)
     {

@@ -1,6 +1,8 @@
 layout(location = 0) in vec3 place;
 
+uniform mat4 toMap;
+
 void main()
 {
-    gl_Position = toShadowClip * vec4(place, 1.0);
+    gl_Position = toMap * vec4(place, 1.0);
 }

@@ -4,8 +4,7 @@
 layout(std140) uniform Frame
 {
     mat4 toClip;
-    mat4 toShadow;      // a place on the shadow map, as texture coordinates
-    mat4 toShadowClip;  // the same for drawing that map
+    mat4 toShadow;   // a place on the shadow map
     vec4 eye;        // w: seconds, for things that flow
     vec4 sunFrom;    // towards the sun
     vec4 sun;

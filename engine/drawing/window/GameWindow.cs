@@ -213,6 +213,7 @@ public sealed class GameWindow : IPointerSource
         _renderer.Draw(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         _world.Ui.Draw();
         TakePicture();
+        _renderer.DrawShadows(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         Raylib.EndDrawing();
     }
 
