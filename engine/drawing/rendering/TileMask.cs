@@ -9,6 +9,8 @@ internal sealed class TileMask
 
     public void Clear() => _rows.AsSpan().Clear();
 
+    public void MarkAll() => _rows.AsSpan().Fill(ulong.MaxValue);
+
     /// <summary>Marks all tiles that a rectangle touches, given in pixels.</summary>
     public void Mark((int X, int Y, int Width, int Height) pixels, int tileSize)
     {
