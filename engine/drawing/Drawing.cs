@@ -19,6 +19,18 @@ public sealed class Drawing
     /// <summary>Metres from the camera within which things throw shadows; 0 for none.</summary>
     public float ShadowReach { get; set; } = 45;
 
+    /// <summary>How smooth and sharp the scene is, and how much work it makes.</summary>
+    public Quality Quality { get; set; } = Quality.Medium;
+
+    /// <summary>Share of the window's width and height in pixels that the scene is drawn in. Texts and buttons stay sharp.</summary>
+    public float Resolution { get; set; } = 1;
+
+    /// <summary>
+    /// Samples for each pixel, which smooth all edges: 0, 2, 4 or 8. Without a choice there are 4 if a graphics card does
+    /// the work and the quality isn't low.
+    /// </summary>
+    public int? AntiAliasing { get; set; }
+
     /// <summary>Frames a second that the window aims at.</summary>
     public int TargetFrameRate { get; set; } = 60;
 

@@ -14,6 +14,8 @@ internal sealed unsafe class Gl
     public const int UniformBuffer = 0x8A11;
     public const int StencilTest = 0x0B90;
 
+    private static readonly string[] SoftwareNames = ["llvmpipe", "softpipe", "swrast", "Microsoft Basic", "GDI Generic", "Apple Software"];
+
     private readonly nint _library;
     private readonly delegate* unmanaged<byte*, nint> _getWindowsProcedure;
 
@@ -38,6 +40,15 @@ internal sealed unsafe class Gl
         DrawElements = (delegate* unmanaged<int, int, int, nint, void>)Find("glDrawElements");
         DrawBuffer = (delegate* unmanaged<int, void>)Find("glDrawBuffer");
         ReadBuffer = (delegate* unmanaged<int, void>)Find("glReadBuffer");
+        BindFramebuffer = (delegate* unmanaged<int, uint, void>)Find("glBindFramebuffer");
+        GenFramebuffers = (delegate* unmanaged<int, uint*, void>)Find("glGenFramebuffers");
+        DeleteFramebuffers = (delegate* unmanaged<int, uint*, void>)Find("glDeleteFramebuffers");
+        BlitFramebuffer = (delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void>)Find("glBlitFramebuffer");
+        GenRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("glGenRenderbuffers");
+        DeleteRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("glDeleteRenderbuffers");
+        BindRenderbuffer = (delegate* unmanaged<int, uint, void>)Find("glBindRenderbuffer");
+        RenderbufferStorageMultisample = (delegate* unmanaged<int, int, int, int, int, void>)Find("glRenderbufferStorageMultisample");
+        FramebufferRenderbuffer = (delegate* unmanaged<int, int, int, uint, void>)Find("glFramebufferRenderbuffer");
         BindBufferBase = (delegate* unmanaged<int, int, uint, void>)Find("glBindBufferBase");
         GetUniformBlockIndex = (delegate* unmanaged<uint, byte*, uint>)Find("glGetUniformBlockIndex");
         UniformBlockBinding = (delegate* unmanaged<uint, uint, int, void>)Find("glUniformBlockBinding");
@@ -71,11 +82,34 @@ internal sealed unsafe class Gl
 
     public delegate* unmanaged<int, void> ReadBuffer { get; }
 
+    public delegate* unmanaged<int, uint, void> BindFramebuffer { get; }
+
+    public delegate* unmanaged<int, uint*, void> GenFramebuffers { get; }
+
+    public delegate* unmanaged<int, uint*, void> DeleteFramebuffers { get; }
+
+    public delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void> BlitFramebuffer { get; }
+
+    public delegate* unmanaged<int, uint*, void> GenRenderbuffers { get; }
+
+    public delegate* unmanaged<int, uint*, void> DeleteRenderbuffers { get; }
+
+    public delegate* unmanaged<int, uint, void> BindRenderbuffer { get; }
+
+    public delegate* unmanaged<int, int, int, int, int, void> RenderbufferStorageMultisample { get; }
+
+    public delegate* unmanaged<int, int, int, uint, void> FramebufferRenderbuffer { get; }
+
     public delegate* unmanaged<int, int, uint, void> BindBufferBase { get; }
 
     public delegate* unmanaged<uint, byte*, uint> GetUniformBlockIndex { get; }
 
     public delegate* unmanaged<uint, uint, int, void> UniformBlockBinding { get; }
+
+    /// <summary>No graphics card: the processor fills every pixel itself.</summary>
+    public bool IsSoftware => SoftwareNames.Any(name => Renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
+
+    private string Renderer => Marshal.PtrToStringAnsi((nint)GetString(0x1F01)) ?? "";
 
     private static string LibraryName =>
         OperatingSystem.IsWindows() ? "opengl32.dll" :

@@ -65,7 +65,7 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
             return;
         }
 
-        var darkens = renderer.CastsShadow && !model.IsGround && shadows.Reaches(bounds);
+        var darkens = drawing.Quality != Quality.Low && renderer.CastsShadow && !model.IsGround && shadows.Reaches(bounds);
 
         if (!isVisible && !darkens)
         {

@@ -23,8 +23,10 @@ internal sealed unsafe class SceneRenderer : IDisposable
     private readonly ModelWriter _writer = new();
     private readonly StillScenery _scenery;
     private readonly MovingThings _moving;
+    private readonly SceneTarget _target;
     private readonly ShadowMap _shadows;
     private readonly ShaderProgram _solid;
+    private readonly ShaderProgram _soft;
     private readonly ShaderProgram _dissolving;
     private readonly ShaderProgram _sky;
     private readonly ShaderProgram _hidden;
@@ -39,8 +41,10 @@ internal sealed unsafe class SceneRenderer : IDisposable
         _world = world;
         _scenery = new StillScenery(gl, world.Drawing, _writer);
         _moving = new MovingThings(gl, world.Drawing, _writer);
+        _target = new SceneTarget(gl);
         _shadows = new ShadowMap(gl, 2048);
         _solid = new ShaderProgram(gl, "lit.vert", "solid.frag");
+        _soft = new ShaderProgram(gl, "lit.vert", "solid.frag", "#define SOFT");
         _dissolving = new ShaderProgram(gl, "lit.vert", "dissolving.frag");
         _sky = new ShaderProgram(gl, "sky.vert", "sky.frag");
         _hidden = new ShaderProgram(gl, "plain.vert", "hidden.frag");
@@ -91,8 +95,10 @@ internal sealed unsafe class SceneRenderer : IDisposable
     {
         _scenery.Dispose();
         _moving.Dispose();
+        _target.Dispose();
         _shadows.Dispose();
         _solid.Dispose();
+        _soft.Dispose();
         _dissolving.Dispose();
         _sky.Dispose();
         _hidden.Dispose();
@@ -111,12 +117,31 @@ internal sealed unsafe class SceneRenderer : IDisposable
 
     private void DrawScene(in Frustum frustum, in CameraPose camera, int width, int height)
     {
-        var background = _world.Drawing.Light.FogColor.ToBytes();
+        var drawing = _world.Drawing;
+        var resolution = Math.Clamp(drawing.Resolution, 0.25f, 1);
+        var samples = resolution < 1 ? 0 : drawing.AntiAliasing ?? (_gl.IsSoftware || drawing.Quality == Quality.Low ? 0 : 4);
+
+        if (resolution == 1 && samples == 0)
+        {
+            DrawScene(frustum, camera, width, height, drawing);
+            return;
+        }
+
+        var (ownWidth, ownHeight) = ((int)(width * resolution), (int)(height * resolution));
+        _target.Begin(ownWidth, ownHeight, samples);
+        DrawScene(frustum, camera, ownWidth, ownHeight, drawing);
+        _target.Show(width, height);
+        Rlgl.Viewport(0, 0, width, height);
+    }
+
+    private void DrawScene(in Frustum frustum, in CameraPose camera, int width, int height, Drawing drawing)
+    {
+        var background = drawing.Light.FogColor.ToBytes();
         Rlgl.Viewport(0, 0, width, height);
         Rlgl.ClearColor((byte)background, (byte)(background >> 8), (byte)(background >> 16), 255);
         _gl.Clear(Gl.ColorBuffer | Gl.DepthBuffer | Gl.StencilBuffer);
 
-        _solid.Use();
+        (drawing.Quality == Quality.High ? _soft : _solid).Use();
         _moving.Mesh.Draw(Pass.Solid);
 
         // PERF: a software renderer fills its pixels only when told to, and then does so beside the next draw calls.

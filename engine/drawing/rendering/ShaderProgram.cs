@@ -9,12 +9,12 @@ internal sealed unsafe class ShaderProgram : IDisposable
 {
     private readonly uint _id;
 
-    public ShaderProgram(Gl gl, string vertexFile, string pixelFile)
+    public ShaderProgram(Gl gl, string vertexFile, string pixelFile, string definition = "")
     {
         var frame = Read("frame.glsl");
 
         fixed (byte* vertex = Encoding.UTF8.GetBytes($"{frame}{Read(vertexFile)}\0"))
-        fixed (byte* pixel = Encoding.UTF8.GetBytes($"{frame}{Read(pixelFile)}\0"))
+        fixed (byte* pixel = Encoding.UTF8.GetBytes($"{frame}{definition}\n{Read(pixelFile)}\0"))
             _id = Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)pixel);
 
         // Raylib answers with its own plain program when something doesn't compile.
