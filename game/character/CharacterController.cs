@@ -6,6 +6,7 @@ namespace Game.Entity;
 public sealed class CharacterController : BaseController<CharacterModel, CharacterView>, IDamagableCharacter
 {
     private IPerkBonusProvider _perkBonusProvider = null!;
+    private Listeners _listeners = null!;
 
     public event Action? OnCharacterStoped;
 
@@ -66,19 +67,22 @@ public sealed class CharacterController : BaseController<CharacterModel, Charact
     /// <summary>Call it after boosts were removed.</summary>
     public void DeactivateBoost() => model.CallBoostDeactivateEvent();
 
+    protected override void OnControllerAwake() => _listeners = new Listeners()
+        .On<TurretEvents.OnUpgradeProcessStart>(_ => model.CallHiddenOverlayDisableEvent())
+        .On<TurretEvents.OnUpgradeProcessComplete>(_ => model.CallHiddenOverlayEnableEvent())
+        .On<CameraEvents.OnCharacterFocusBlock>(_ => model.CallCharacterFocusBlockEvent())
+        .On<CameraEvents.OnCharacterFocusUnblock>(_ => model.CallCharacterFocusUnblockEvent())
+        .On<WaveEvents.OnLevelDefenceEnter>(_ => model.SetTerritoryAttackStatus(true))
+        .On<WaveEvents.OnLevelDefenceExit>(_ => model.SetTerritoryAttackStatus(false))
+        .On<LevelEvents.OnRestart>(_ => model.CallReInitEvent())
+        .On<CharacterEvents.StartToolMultiply>(_ => model.CallBoostToolStartEvent())
+        .On<CharacterEvents.CompleteToolMultiply>(_ => model.CallBoostToolCompleteEvent())
+        .On<CharacterEvents.OnLevelUp>(_ => model.CallLevelUpEvent());
+
     protected override void OnControllerEnable()
     {
         base.OnControllerEnable();
-        EventHolder<TurretEvents.OnUpgradeProcessStart>.AddListener(OnUpgradeProcessStart);
-        EventHolder<TurretEvents.OnUpgradeProcessComplete>.AddListener(OnUpgradeProcessComplete);
-        EventHolder<CameraEvents.OnCharacterFocusBlock>.AddListener(OnCharacterFocusBlock);
-        EventHolder<CameraEvents.OnCharacterFocusUnblock>.AddListener(OnCharacterFocusUnblock);
-        EventHolder<WaveEvents.OnLevelDefenceEnter>.AddListener(OnLevelDefenceEnter);
-        EventHolder<WaveEvents.OnLevelDefenceExit>.AddListener(OnLevelDefenceExit);
-        EventHolder<LevelEvents.OnRestart>.AddListener(OnRestart);
-        EventHolder<CharacterEvents.StartToolMultiply>.AddListener(OnToolMultiplyStart);
-        EventHolder<CharacterEvents.CompleteToolMultiply>.AddListener(OnToolMultiplyComplete);
-        EventHolder<CharacterEvents.OnLevelUp>.AddListener(OnLevelUp);
+        _listeners.Add();
         model.OnStopMove += OnStopMove;
         _perkBonusProvider.OnPerksReInitialized += model.ResetHealth;
     }
@@ -88,39 +92,10 @@ public sealed class CharacterController : BaseController<CharacterModel, Charact
     protected override void OnControllerDisable()
     {
         base.OnControllerDisable();
-        EventHolder<TurretEvents.OnUpgradeProcessStart>.RemoveListener(OnUpgradeProcessStart);
-        EventHolder<TurretEvents.OnUpgradeProcessComplete>.RemoveListener(OnUpgradeProcessComplete);
-        EventHolder<CameraEvents.OnCharacterFocusBlock>.RemoveListener(OnCharacterFocusBlock);
-        EventHolder<CameraEvents.OnCharacterFocusUnblock>.RemoveListener(OnCharacterFocusUnblock);
-        EventHolder<WaveEvents.OnLevelDefenceEnter>.RemoveListener(OnLevelDefenceEnter);
-        EventHolder<WaveEvents.OnLevelDefenceExit>.RemoveListener(OnLevelDefenceExit);
-        EventHolder<LevelEvents.OnRestart>.RemoveListener(OnRestart);
-        EventHolder<CharacterEvents.StartToolMultiply>.RemoveListener(OnToolMultiplyStart);
-        EventHolder<CharacterEvents.CompleteToolMultiply>.RemoveListener(OnToolMultiplyComplete);
-        EventHolder<CharacterEvents.OnLevelUp>.RemoveListener(OnLevelUp);
+        _listeners.Remove();
         model.OnStopMove -= OnStopMove;
         _perkBonusProvider.OnPerksReInitialized -= model.ResetHealth;
     }
-
-    private void OnUpgradeProcessStart(TurretEvents.OnUpgradeProcessStart e) => model.CallHiddenOverlayDisableEvent();
-
-    private void OnUpgradeProcessComplete(TurretEvents.OnUpgradeProcessComplete e) => model.CallHiddenOverlayEnableEvent();
-
-    private void OnCharacterFocusBlock(CameraEvents.OnCharacterFocusBlock e) => model.CallCharacterFocusBlockEvent();
-
-    private void OnCharacterFocusUnblock(CameraEvents.OnCharacterFocusUnblock e) => model.CallCharacterFocusUnblockEvent();
-
-    private void OnLevelDefenceEnter(WaveEvents.OnLevelDefenceEnter e) => model.SetTerritoryAttackStatus(true);
-
-    private void OnLevelDefenceExit(WaveEvents.OnLevelDefenceExit e) => model.SetTerritoryAttackStatus(false);
-
-    private void OnRestart(LevelEvents.OnRestart e) => model.CallReInitEvent();
-
-    private void OnToolMultiplyStart(CharacterEvents.StartToolMultiply e) => model.CallBoostToolStartEvent();
-
-    private void OnToolMultiplyComplete(CharacterEvents.CompleteToolMultiply e) => model.CallBoostToolCompleteEvent();
-
-    private void OnLevelUp(CharacterEvents.OnLevelUp e) => model.CallLevelUpEvent();
 
     private void OnStopMove() => OnCharacterStoped?.Invoke();
 }

@@ -13,8 +13,7 @@ public sealed class Highlighter : Component
     public void HighlightOverlay()
     {
         _highlight.Complete();
-        _highlight = World.Tweens
-            .Value(_highlighting, static effect => effect.Overlay, static (effect, overlay) => effect.Overlay = overlay, _highlightIntension, _highlightDuration, from: 0)
+        _highlight = _highlighting.TweenOverlay(_highlightIntension, _highlightDuration, from: 0)
             .Ease(_highlightCurve)
             .Loops(2, LoopKind.Yoyo);
     }

@@ -10,6 +10,7 @@ public sealed class CameraSMController : BaseController<BaseCameraState, CameraS
 {
     [Inject] private readonly CameraContainer _cameraContainer = null!;
 
+    private Listeners _listeners = null!;
     private bool _isAttackCameraLocked;
     private bool _isCameraLocked;
 
@@ -35,43 +36,25 @@ public sealed class CameraSMController : BaseController<BaseCameraState, CameraS
         SetState(CameraType.None);
     }
 
-    protected override void OnEnableEnter()
-    {
-        EventHolder<LevelEvents.OnLevelStart>.AddListener(OnLevelStart);
-        EventHolder<CameraEvents.OnFollowingCamera>.AddListener(OnFollowingCamera);
-        EventHolder<CameraEvents.OnAttackCamera>.AddListener(OnAttackCamera);
-        EventHolder<CameraEvents.OnAttackCameraLock>.AddListener(OnAttackCameraLock);
-        EventHolder<CameraEvents.OnAttackCameraUnlock>.AddListener(OnAttackCameraUnlock);
-        EventHolder<CameraEvents.OnUpgradeCameraSet>.AddListener(OnUpgradeCameraSet);
-        EventHolder<TurretEvents.OnUpgradeProcessComplete>.AddListener(OnUpgradeProcessComplete);
-        EventHolder<TaskEvents.Observe.OnTaskObserveStart>.AddListener(OnTaskObserveStart);
-        EventHolder<TaskEvents.Observe.OnTaskObserveComplete>.AddListener(OnTaskObserveComplete);
-        EventHolder<CameraEvents.OnTutorialObserve>.AddListener(OnTutorialObserve);
-        EventHolder<CameraEvents.OnLockObserve>.AddListener(OnLockObserve);
-        EventHolder<CameraEvents.OnUnlockObserve>.AddListener(OnUnlockObserve);
-        EventHolder<CameraEvents.OnCameraLock>.AddListener(OnCameraLock);
-        EventHolder<CameraEvents.OnCameraUnlock>.AddListener(OnCameraUnlock);
-    }
+    protected override void OnAwake() => _listeners = new Listeners()
+        .On<LevelEvents.OnLevelStart>(_ => SetState(CameraType.Following))
+        .On<CameraEvents.OnFollowingCamera>(OnFollowingCamera)
+        .On<CameraEvents.OnAttackCamera>(OnAttackCamera)
+        .On<CameraEvents.OnAttackCameraLock>(_ => _isAttackCameraLocked = true)
+        .On<CameraEvents.OnAttackCameraUnlock>(_ => _isAttackCameraLocked = false)
+        .On<CameraEvents.OnUpgradeCameraSet>(OnUpgradeCameraSet)
+        .On<TurretEvents.OnUpgradeProcessComplete>(_ => SetState(CameraType.Following))
+        .On<TaskEvents.Observe.OnTaskObserveStart>(_ => LockAt(CameraType.TaskObserve))
+        .On<TaskEvents.Observe.OnTaskObserveComplete>(_ => UnlockInto(CameraType.Following))
+        .On<CameraEvents.OnTutorialObserve>(_ => SetState(CameraType.TutorialObserve))
+        .On<CameraEvents.OnLockObserve>(_ => LockAt(CameraType.TutorialObserve))
+        .On<CameraEvents.OnUnlockObserve>(_ => UnlockInto(CameraType.Attack))
+        .On<CameraEvents.OnCameraLock>(_ => _isCameraLocked = true)
+        .On<CameraEvents.OnCameraUnlock>(_ => _isCameraLocked = false);
 
-    protected override void OnDisableEnter()
-    {
-        EventHolder<LevelEvents.OnLevelStart>.RemoveListener(OnLevelStart);
-        EventHolder<CameraEvents.OnFollowingCamera>.RemoveListener(OnFollowingCamera);
-        EventHolder<CameraEvents.OnAttackCamera>.RemoveListener(OnAttackCamera);
-        EventHolder<CameraEvents.OnAttackCameraLock>.RemoveListener(OnAttackCameraLock);
-        EventHolder<CameraEvents.OnAttackCameraUnlock>.RemoveListener(OnAttackCameraUnlock);
-        EventHolder<CameraEvents.OnUpgradeCameraSet>.RemoveListener(OnUpgradeCameraSet);
-        EventHolder<TurretEvents.OnUpgradeProcessComplete>.RemoveListener(OnUpgradeProcessComplete);
-        EventHolder<TaskEvents.Observe.OnTaskObserveStart>.RemoveListener(OnTaskObserveStart);
-        EventHolder<TaskEvents.Observe.OnTaskObserveComplete>.RemoveListener(OnTaskObserveComplete);
-        EventHolder<CameraEvents.OnTutorialObserve>.RemoveListener(OnTutorialObserve);
-        EventHolder<CameraEvents.OnLockObserve>.RemoveListener(OnLockObserve);
-        EventHolder<CameraEvents.OnUnlockObserve>.RemoveListener(OnUnlockObserve);
-        EventHolder<CameraEvents.OnCameraLock>.RemoveListener(OnCameraLock);
-        EventHolder<CameraEvents.OnCameraUnlock>.RemoveListener(OnCameraUnlock);
-    }
+    protected override void OnEnableEnter() => _listeners.Add();
 
-    private void OnLevelStart(LevelEvents.OnLevelStart e) => SetState(CameraType.Following);
+    protected override void OnDisableEnter() => _listeners.Remove();
 
     private void OnFollowingCamera(CameraEvents.OnFollowingCamera e)
     {
@@ -85,31 +68,11 @@ public sealed class CameraSMController : BaseController<BaseCameraState, CameraS
             SetState(CameraType.Attack);
     }
 
-    private void OnAttackCameraLock(CameraEvents.OnAttackCameraLock e) => _isAttackCameraLocked = true;
-
-    private void OnAttackCameraUnlock(CameraEvents.OnAttackCameraUnlock e) => _isAttackCameraLocked = false;
-
     private void OnUpgradeCameraSet(CameraEvents.OnUpgradeCameraSet e)
     {
         _cameraContainer.UpgradeCamera.SetVirtualCamera(e.VirtualCamera);
         SetState(CameraType.Upgrade);
     }
-
-    private void OnUpgradeProcessComplete(TurretEvents.OnUpgradeProcessComplete e) => SetState(CameraType.Following);
-
-    private void OnTaskObserveStart(TaskEvents.Observe.OnTaskObserveStart e) => LockAt(CameraType.TaskObserve);
-
-    private void OnTaskObserveComplete(TaskEvents.Observe.OnTaskObserveComplete e) => UnlockInto(CameraType.Following);
-
-    private void OnTutorialObserve(CameraEvents.OnTutorialObserve e) => SetState(CameraType.TutorialObserve);
-
-    private void OnLockObserve(CameraEvents.OnLockObserve e) => LockAt(CameraType.TutorialObserve);
-
-    private void OnUnlockObserve(CameraEvents.OnUnlockObserve e) => UnlockInto(CameraType.Attack);
-
-    private void OnCameraLock(CameraEvents.OnCameraLock e) => _isCameraLocked = true;
-
-    private void OnCameraUnlock(CameraEvents.OnCameraUnlock e) => _isCameraLocked = false;
 
     private void LockAt(CameraType type)
     {

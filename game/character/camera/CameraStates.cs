@@ -7,9 +7,20 @@ public sealed class CameraStateBundles(BaseCameraState state, CameraType type) :
 /// <summary>Makes a camera live as long as it is current.</summary>
 public abstract class BaseCameraState(CameraController? camera) : BaseState
 {
-    public override void Enter() => camera?.SetAsActivate();
+    /// <summary>What it hears meanwhile.</summary>
+    protected Listeners Listeners { get; } = new();
 
-    public override void Exit() => camera?.SetAsDeactivate();
+    public override void Enter()
+    {
+        camera?.SetAsActivate();
+        Listeners.Add();
+    }
+
+    public override void Exit()
+    {
+        camera?.SetAsDeactivate();
+        Listeners.Remove();
+    }
 }
 
 /// <summary>Leaves the view where it is.</summary>
@@ -17,31 +28,12 @@ public sealed class NoneCameraState() : BaseCameraState(null);
 
 public sealed class AttackCameraState(CameraController camera) : BaseCameraState(camera);
 
-public sealed class FollowingCameraState(CameraController camera) : BaseCameraState(camera)
+public sealed class FollowingCameraState : BaseCameraState
 {
-    private readonly CameraController _camera = camera;
-
-    public override void Enter()
-    {
-        base.Enter();
-        EventHolder<CameraEvents.OnCameraSetAt>.AddListener(OnCameraSetAt);
-        EventHolder<CameraEvents.OnFOVIn>.AddListener(OnFOVIn);
-        EventHolder<CameraEvents.OnFOVOut>.AddListener(OnFOVOut);
-    }
-
-    public override void Exit()
-    {
-        base.Exit();
-        EventHolder<CameraEvents.OnCameraSetAt>.RemoveListener(OnCameraSetAt);
-        EventHolder<CameraEvents.OnFOVIn>.RemoveListener(OnFOVIn);
-        EventHolder<CameraEvents.OnFOVOut>.RemoveListener(OnFOVOut);
-    }
-
-    private void OnCameraSetAt(CameraEvents.OnCameraSetAt e) => _camera.SetAt(e.WorldPosition, e.WorldRotation);
-
-    private void OnFOVIn(CameraEvents.OnFOVIn e) => _camera.FOVIn(e.FOV, e.IsTemporary, e.Duration);
-
-    private void OnFOVOut(CameraEvents.OnFOVOut e) => _camera.FOVOut();
+    public FollowingCameraState(CameraController camera) : base(camera) => Listeners
+        .On<CameraEvents.OnCameraSetAt>(e => camera.SetAt(e.WorldPosition, e.WorldRotation))
+        .On<CameraEvents.OnFOVIn>(e => camera.FOVIn(e.FOV, e.IsTemporary, e.Duration))
+        .On<CameraEvents.OnFOVOut>(_ => camera.FOVOut());
 }
 
 /// <summary>The player pays at a build site. Time may stand still meanwhile, but the view goes on.</summary>
@@ -60,48 +52,16 @@ public sealed class UpgradeCameraState(CameraController camera, CameraBrain came
     }
 }
 
-public sealed class TaskObserveCameraState(CameraController camera) : BaseCameraState(camera)
+public sealed class TaskObserveCameraState : BaseCameraState
 {
-    private readonly CameraController _camera = camera;
-
-    public override void Enter()
-    {
-        base.Enter();
-        EventHolder<TaskEvents.Observe.OnCameraTargetFocus>.AddListener(OnCameraTargetFocus);
-    }
-
-    public override void Exit()
-    {
-        base.Exit();
-        EventHolder<TaskEvents.Observe.OnCameraTargetFocus>.RemoveListener(OnCameraTargetFocus);
-    }
-
-    private void OnCameraTargetFocus(TaskEvents.Observe.OnCameraTargetFocus e) => _camera.ObserveObject(e.Target, isReversed: true);
+    public TaskObserveCameraState(CameraController camera) : base(camera) => Listeners
+        .On<TaskEvents.Observe.OnCameraTargetFocus>(e => camera.ObserveObject(e.Target, isReversed: true));
 }
 
-public sealed class TutorialObserveCameraState(CameraController camera, CameraSMController statesController) : BaseCameraState(camera)
+public sealed class TutorialObserveCameraState : BaseCameraState
 {
-    private readonly CameraController _camera = camera;
-
-    public override void Enter()
-    {
-        base.Enter();
-        EventHolder<CameraEvents.OnCameraTutorialFocus>.AddListener(OnCameraTutorialFocus);
-        EventHolder<CameraEvents.OnCameraGroupTutorialFocus>.AddListener(OnCameraGroupTutorialFocus);
-        EventHolder<CameraEvents.OnTutorialObserveComplete>.AddListener(OnTutorialObserveComplete);
-    }
-
-    public override void Exit()
-    {
-        base.Exit();
-        EventHolder<CameraEvents.OnCameraTutorialFocus>.RemoveListener(OnCameraTutorialFocus);
-        EventHolder<CameraEvents.OnCameraGroupTutorialFocus>.RemoveListener(OnCameraGroupTutorialFocus);
-        EventHolder<CameraEvents.OnTutorialObserveComplete>.RemoveListener(OnTutorialObserveComplete);
-    }
-
-    private void OnCameraTutorialFocus(CameraEvents.OnCameraTutorialFocus e) => _camera.ObserveObject(e.Target, e.IsReversed);
-
-    private void OnCameraGroupTutorialFocus(CameraEvents.OnCameraGroupTutorialFocus e) => _camera.ObserveObjectsGroup(e.Targets, e.IsReversed);
-
-    private void OnTutorialObserveComplete(CameraEvents.OnTutorialObserveComplete e) => statesController.SetState(CameraType.Following);
+    public TutorialObserveCameraState(CameraController camera, CameraSMController statesController) : base(camera) => Listeners
+        .On<CameraEvents.OnCameraTutorialFocus>(e => camera.ObserveObject(e.Target, e.IsReversed))
+        .On<CameraEvents.OnCameraGroupTutorialFocus>(e => camera.ObserveObjectsGroup(e.Targets, e.IsReversed))
+        .On<CameraEvents.OnTutorialObserveComplete>(_ => statesController.SetState(CameraType.Following));
 }

@@ -31,8 +31,8 @@ public sealed class MotionBulletView : ContactBulletView
     private void OnTriggered() => _motionTween.Kill();
 }
 
-/// <summary>Hurts the one whom it hits.</summary>
-public sealed class TriggerBulletView : ContactBulletView
+/// <summary>Does its harm at the first touch of each shot.</summary>
+public abstract class FirstTouchBulletView : ContactBulletView
 {
     [Authored, FillsItself] private readonly BulletTrigger _trigger = null!;
 
@@ -48,67 +48,53 @@ public sealed class TriggerBulletView : ContactBulletView
         _trigger.OnObstacleTriggered -= OnObstacleTriggered;
     }
 
+    /// <param name="enemy">Nobody if it has hit a wall.</param>
+    /// <param name="direction">The way along the ground by which he is pushed.</param>
+    protected abstract void Hurt(IEnemyDamageable? enemy, Vector3 direction);
+
     private void OnTargetTriggered(IEnemyDamageable enemy, Vector3 direction)
     {
         if (!Model.IsInteractable)
             return;
 
-        enemy.ApplyDamage(Model.Damage, Model.IsCharacter);
-        enemy.Push(direction);
+        Hurt(enemy, direction);
         Model.CallTriggeredEvent();
         Model.CallZombieTriggeredEvent();
     }
 
     private void OnObstacleTriggered()
     {
-        if (Model.IsInteractable)
-            Model.CallTriggeredEvent();
+        if (!Model.IsInteractable)
+            return;
+
+        Hurt(null, Vector3.Zero);
+        Model.CallTriggeredEvent();
+    }
+}
+
+/// <summary>Hurts the one whom it hits.</summary>
+public sealed class TriggerBulletView : FirstTouchBulletView
+{
+    protected override void Hurt(IEnemyDamageable? enemy, Vector3 direction)
+    {
+        enemy?.ApplyDamage(Model.Damage, Model.IsCharacter);
+        enemy?.Push(direction);
     }
 }
 
 /// <summary>Hurts everybody around what it hits.</summary>
-public sealed class OverlapedTriggerView : ContactBulletView
+public sealed class OverlapedTriggerView : FirstTouchBulletView
 {
-    [Authored, FillsItself] private readonly BulletTrigger _trigger = null!;
     [Authored] private readonly float _damageRadius;
 
-    public override void OnSubscribeEvents()
-    {
-        _trigger.OnTargetTriggered += OnTargetTriggered;
-        _trigger.OnObstacleTriggered += OnObstacleTriggered;
-    }
-
-    public override void OnUnsubscribeEvents()
-    {
-        _trigger.OnTargetTriggered -= OnTargetTriggered;
-        _trigger.OnObstacleTriggered -= OnObstacleTriggered;
-    }
-
-    private void OnTargetTriggered(IEnemyDamageable enemy, Vector3 direction)
-    {
-        if (!Model.IsInteractable)
-            return;
-
-        Burst();
-        Model.CallZombieTriggeredEvent();
-    }
-
-    private void OnObstacleTriggered()
-    {
-        if (Model.IsInteractable)
-            Burst();
-    }
-
-    private void Burst()
+    protected override void Hurt(IEnemyDamageable? enemy, Vector3 direction)
     {
         var place = Transform.Position;
 
-        foreach (var enemy in World.FindAround<IEnemyDamageable>(place, _damageRadius, GameConfig.Instance.Enemy.General.EnemyLayer))
+        foreach (var near in World.FindAround<IEnemyDamageable>(place, _damageRadius, GameConfig.Instance.Enemy.General.EnemyLayer))
         {
-            enemy.ApplyDamage(Model.Damage, Model.IsCharacter);
-            enemy.Push((enemy.GetPosition() - place).Direction());
+            near.ApplyDamage(Model.Damage, Model.IsCharacter);
+            near.Push((near.GetPosition() - place).Direction());
         }
-
-        Model.CallTriggeredEvent();
     }
 }

@@ -7,6 +7,7 @@ public sealed class ToolController : BaseController<ToolModel, ToolView>
 {
     private int _damageMultiplier = 1;
     private IPerkBonusProvider _perkBonusProvider = null!;
+    private Listeners _listeners = null!;
 
     /// <summary>A swing has touched something else on its way.</summary>
     public event Action<LootableController>? OnLootableCatched;
@@ -38,14 +39,17 @@ public sealed class ToolController : BaseController<ToolModel, ToolView>
     /// <summary>The swing is over: the next one may touch the same things again.</summary>
     public void ResetLootables() => model.ResetLootables();
 
+    protected override void OnControllerAwake() => _listeners = new Listeners()
+        .On<UpgradeToolEvents.OnClaimUpgrade>(OnClaimUpgrade)
+        .On<UpgradeToolEvents.OnDowngrade>(OnDowngrade)
+        .On<CharacterEvents.StartToolMultiply>(OnMultiplyStart)
+        .On<CharacterEvents.CompleteToolMultiply>(OnMultiplyComplete);
+
     protected override void OnControllerEnable()
     {
         base.OnControllerEnable();
         model.OnCatched += OnCatched;
-        EventHolder<UpgradeToolEvents.OnClaimUpgrade>.AddListener(OnClaimUpgrade);
-        EventHolder<UpgradeToolEvents.OnDowngrade>.AddListener(OnDowngrade);
-        EventHolder<CharacterEvents.StartToolMultiply>.AddListener(OnMultiplyStart);
-        EventHolder<CharacterEvents.CompleteToolMultiply>.AddListener(OnMultiplyComplete);
+        _listeners.Add();
     }
 
     protected override void OnControllerStart() => Run(InitializeTool());
@@ -54,10 +58,7 @@ public sealed class ToolController : BaseController<ToolModel, ToolView>
     {
         base.OnControllerDisable();
         model.OnCatched -= OnCatched;
-        EventHolder<UpgradeToolEvents.OnClaimUpgrade>.RemoveListener(OnClaimUpgrade);
-        EventHolder<UpgradeToolEvents.OnDowngrade>.RemoveListener(OnDowngrade);
-        EventHolder<CharacterEvents.StartToolMultiply>.RemoveListener(OnMultiplyStart);
-        EventHolder<CharacterEvents.CompleteToolMultiply>.RemoveListener(OnMultiplyComplete);
+        _listeners.Remove();
     }
 
     private IEnumerator<Wait> InitializeTool()

@@ -114,8 +114,7 @@ public sealed class HighlightToolView : ToolView
         var settings = GameConfig.Instance.Tool.Highlight;
         _highlighting.Enabled = true;
         _highlighting.Color = settings.HighlightColor;
-        _highlight = World.Tweens
-            .Value(_highlighting, static effect => effect.Overlay, static (effect, overlay) => effect.Overlay = overlay, settings.HighlightIntension, settings.HighlightDuration, from: 0)
+        _highlight = _highlighting.TweenOverlay(settings.HighlightIntension, settings.HighlightDuration, from: 0)
             .Ease(settings.HighlightCurve)
             .Loops(2, LoopKind.Yoyo)
             .OnDone(() => _highlighting.Enabled = false);

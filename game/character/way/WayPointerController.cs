@@ -8,28 +8,26 @@ namespace Game.Entity;
 /// </summary>
 public sealed class WayPointerController : BaseController<WayPointerModel, WayPointerView>
 {
+    private Listeners _listeners = null!;
+
+    protected override void OnControllerAwake() => _listeners = new Listeners()
+        .On<TaskEvents.WayPoint.OnStartLoop>(e => model.CallStartLoopEvent(e.Target))
+        .On<TaskEvents.WayPoint.OnStopLoop>(_ => model.CallCompleteLoopEvent())
+        .On<TaskEvents.WayPoint.OnActivateLoop>(OnActivateLoop)
+        .On<TaskEvents.WayPoint.OnStopAndDeactivateLoop>(OnStopAndDeactivateLoop);
+
     protected override void OnControllerEnable()
     {
         base.OnControllerEnable();
-        EventHolder<TaskEvents.WayPoint.OnStartLoop>.AddListener(OnStartLoop);
-        EventHolder<TaskEvents.WayPoint.OnStopLoop>.AddListener(OnStopLoop);
-        EventHolder<TaskEvents.WayPoint.OnActivateLoop>.AddListener(OnActivateLoop);
-        EventHolder<TaskEvents.WayPoint.OnStopAndDeactivateLoop>.AddListener(OnStopAndDeactivateLoop);
+        _listeners.Add();
     }
 
     protected override void OnControllerDisable()
     {
-        EventHolder<TaskEvents.WayPoint.OnStartLoop>.RemoveListener(OnStartLoop);
-        EventHolder<TaskEvents.WayPoint.OnStopLoop>.RemoveListener(OnStopLoop);
-        EventHolder<TaskEvents.WayPoint.OnActivateLoop>.RemoveListener(OnActivateLoop);
-        EventHolder<TaskEvents.WayPoint.OnStopAndDeactivateLoop>.RemoveListener(OnStopAndDeactivateLoop);
+        _listeners.Remove();
         model.CallCompleteLoopEvent();
         base.OnControllerDisable();
     }
-
-    private void OnStartLoop(TaskEvents.WayPoint.OnStartLoop e) => model.CallStartLoopEvent(e.Target);
-
-    private void OnStopLoop(TaskEvents.WayPoint.OnStopLoop e) => model.CallCompleteLoopEvent();
 
     private void OnActivateLoop(TaskEvents.WayPoint.OnActivateLoop e)
     {

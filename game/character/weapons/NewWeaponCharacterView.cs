@@ -13,12 +13,19 @@ public sealed class NewWeaponCharacterView : CharacterView
     private InjectFabricaMethod _fabrica = null!;
     private bool _isMultiplyStatus;
     private IPerkBonusProvider _perkBonusProvider = null!;
+    private Listeners _listeners = null!;
 
     private static LevelWeaponContainer Levels => GameConfig.Instance.Weapon.LevelWeaponContainer;
 
     [Inject]
     public void Construct(InjectFabricaMethod fabrica, ICharacterLevelSystem characterLevelSystem) =>
         (_fabrica, _perkBonusProvider) = (fabrica, characterLevelSystem.PerkBonusProvider);
+
+    public override void OnInitializing() => _listeners = new Listeners()
+        .On<UpgradeWeaponEvents.OnClaimUpgrade>(_ => WeaponLevels.Raise(InitializeWeapon, _perkBonusProvider))
+        .On<UpgradeWeaponEvents.OnDowngrade>(_ => WeaponLevels.Lower(InitializeWeapon))
+        .On<CharacterEvents.StartWeaponMultiply>(_ => SetMultiplyStatus(true))
+        .On<CharacterEvents.CompleteWeaponMultiply>(_ => SetMultiplyStatus(false));
 
     public override void OnSubscribeEvents()
     {
@@ -27,10 +34,7 @@ public sealed class NewWeaponCharacterView : CharacterView
         Model.OnAttackStateEnter += OnAttackStateEnter;
         Model.OnAiming += OnAiming;
         Model.OnAttackStateExit += OnAttackStateExit;
-        EventHolder<UpgradeWeaponEvents.OnClaimUpgrade>.AddListener(OnClaimUpgrade);
-        EventHolder<UpgradeWeaponEvents.OnDowngrade>.AddListener(OnDowngrade);
-        EventHolder<CharacterEvents.StartWeaponMultiply>.AddListener(OnMultiplyStart);
-        EventHolder<CharacterEvents.CompleteWeaponMultiply>.AddListener(OnMultiplyComplete);
+        _listeners.Add();
     }
 
     public override void OnUnsubscribeEvents()
@@ -40,10 +44,7 @@ public sealed class NewWeaponCharacterView : CharacterView
         Model.OnAttackStateEnter -= OnAttackStateEnter;
         Model.OnAiming -= OnAiming;
         Model.OnAttackStateExit -= OnAttackStateExit;
-        EventHolder<UpgradeWeaponEvents.OnClaimUpgrade>.RemoveListener(OnClaimUpgrade);
-        EventHolder<UpgradeWeaponEvents.OnDowngrade>.RemoveListener(OnDowngrade);
-        EventHolder<CharacterEvents.StartWeaponMultiply>.RemoveListener(OnMultiplyStart);
-        EventHolder<CharacterEvents.CompleteWeaponMultiply>.RemoveListener(OnMultiplyComplete);
+        _listeners.Remove();
     }
 
     protected override void OnStart() => Run(TakeFirstWeapon());
@@ -70,10 +71,6 @@ public sealed class NewWeaponCharacterView : CharacterView
         _weapon?.AimComplete();
     }
 
-    private void OnMultiplyStart(CharacterEvents.StartWeaponMultiply e) => SetMultiplyStatus(true);
-
-    private void OnMultiplyComplete(CharacterEvents.CompleteWeaponMultiply e) => SetMultiplyStatus(false);
-
     private void SetMultiplyStatus(bool status)
     {
         _isMultiplyStatus = status;
@@ -91,10 +88,6 @@ public sealed class NewWeaponCharacterView : CharacterView
         if (_isDrawn)
             _weapon?.Show();
     }
-
-    private void OnClaimUpgrade(UpgradeWeaponEvents.OnClaimUpgrade e) => WeaponLevels.Raise(InitializeWeapon, _perkBonusProvider);
-
-    private void OnDowngrade(UpgradeWeaponEvents.OnDowngrade e) => WeaponLevels.Lower(InitializeWeapon);
 
     private void InitializeWeapon(WeaponData data)
     {

@@ -49,7 +49,7 @@ public sealed class CinematicCutsceneView : CutsceneUIView
         World.Tweens.Kill(_upper);
         World.Tweens.Kill(_down);
         SlideBar(_upper, offset);
-        SlideBar(_down, -offset).OnDone(() => onComplete?.Invoke());
+        SlideBar(_down, -offset).OnDone(onComplete);
     }
 
     private static Tween SlideBar(UiRect bar, float to) =>

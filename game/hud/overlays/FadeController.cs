@@ -8,48 +8,32 @@ public sealed class FadeController : BaseController<FadeModel, FadeView>
     /// <summary>Switched off while nothing is covered.</summary>
     [Authored] private readonly SceneObject? _fadeCanvas;
 
+    private Listeners _listeners = null!;
+
+    protected override void OnControllerAwake() => _listeners = new Listeners()
+        .On<UIEvents.OnFadeIn>(e => Show().CallFadeInEvent(e.OnComplete))
+        .On<UIEvents.OnFadeOut>(e => Show().CallFadeOutEvent(e.OnComplete))
+        .On<UIEvents.OnImmediatelyFadeOut>(_ => Show().CallImmediatelyFadeOutEvent())
+        .On<UIEvents.OnImmediatelyFadeIn>(_ => Show().CallImmediatelyFadeInEvent());
+
     protected override void OnControllerEnable()
     {
         base.OnControllerEnable();
         model.OnFadeOutCompleted += OnFadeOutCompleted;
-        EventHolder<UIEvents.OnFadeIn>.AddListener(OnFadeIn);
-        EventHolder<UIEvents.OnFadeOut>.AddListener(OnFadeOut);
-        EventHolder<UIEvents.OnImmediatelyFadeOut>.AddListener(OnImmediatelyFadeOut);
-        EventHolder<UIEvents.OnImmediatelyFadeIn>.AddListener(OnImmediatelyFadeIn);
+        _listeners.Add();
     }
 
     protected override void OnControllerDisable()
     {
         base.OnControllerDisable();
         model.OnFadeOutCompleted -= OnFadeOutCompleted;
-        EventHolder<UIEvents.OnFadeIn>.RemoveListener(OnFadeIn);
-        EventHolder<UIEvents.OnFadeOut>.RemoveListener(OnFadeOut);
-        EventHolder<UIEvents.OnImmediatelyFadeOut>.RemoveListener(OnImmediatelyFadeOut);
-        EventHolder<UIEvents.OnImmediatelyFadeIn>.RemoveListener(OnImmediatelyFadeIn);
+        _listeners.Remove();
     }
 
-    private void OnFadeIn(UIEvents.OnFadeIn e)
+    private FadeModel Show()
     {
         _fadeCanvas?.SetActive(true);
-        model.CallFadeInEvent(e.OnComplete);
-    }
-
-    private void OnFadeOut(UIEvents.OnFadeOut e)
-    {
-        _fadeCanvas?.SetActive(true);
-        model.CallFadeOutEvent(e.OnComplete);
-    }
-
-    private void OnImmediatelyFadeOut(UIEvents.OnImmediatelyFadeOut e)
-    {
-        _fadeCanvas?.SetActive(true);
-        model.CallImmediatelyFadeOutEvent();
-    }
-
-    private void OnImmediatelyFadeIn(UIEvents.OnImmediatelyFadeIn e)
-    {
-        _fadeCanvas?.SetActive(true);
-        model.CallImmediatelyFadeInEvent();
+        return model;
     }
 
     private void OnFadeOutCompleted() => _fadeCanvas?.SetActive(false);

@@ -30,7 +30,7 @@ public sealed class TweenFadeView : FadeView
     private void OnFadeIn(Action? onComplete)
     {
         _fadeTween.Kill();
-        _fadeTween = _fadeImage.TweenAlpha(1, Settings.FadeDuration).Ease(Settings.FadeCurve).Real().OnDone(() => onComplete?.Invoke());
+        _fadeTween = _fadeImage.TweenAlpha(1, Settings.FadeDuration).Ease(Settings.FadeCurve).Real().OnDone(onComplete);
     }
 
     private void OnFadeOut(Action? onComplete)

@@ -60,8 +60,8 @@ public sealed class FaderUpToDownAnimation : BaseSceneFaderAnimation
     private Wait Slide(UiRect picture, float y)
     {
         World.Tweens.Kill(picture);
-        picture.TweenAnchoredY(y, animationTime / 2);
-        return Wait.Seconds(animationTime / 2);
+        picture.TweenAnchoredY(y, animationTime / 2).Real();
+        return Wait.RealSeconds(animationTime / 2);
     }
 
     private void SetAtStart()

@@ -10,6 +10,7 @@ public sealed class WeaponController : BaseController<WeaponModel, WeaponView>
 {
     private SoundHandler _soundHandler = null!;
     private IPerkBonusProvider _perkBonusProvider = null!;
+    private Listeners _listeners = null!;
 
     public event Action? OnShooted;
 
@@ -27,14 +28,17 @@ public sealed class WeaponController : BaseController<WeaponModel, WeaponView>
 
     public void Aiming() => model.CallAimingEvent();
 
+    protected override void OnControllerAwake() => _listeners = new Listeners()
+        .On<UpgradeWeaponEvents.OnClaimUpgrade>(_ => WeaponLevels.Raise(model.CallUpgradeEvent, _perkBonusProvider))
+        .On<UpgradeWeaponEvents.OnDowngrade>(_ => WeaponLevels.Lower(model.CallUpgradeEvent))
+        .On<CharacterEvents.StartWeaponMultiply>(_ => model.SetMultiplyStatus(true))
+        .On<CharacterEvents.CompleteWeaponMultiply>(_ => model.SetMultiplyStatus(false));
+
     protected override void OnControllerEnable()
     {
         base.OnControllerEnable();
         model.OnShooted += OnShot;
-        EventHolder<UpgradeWeaponEvents.OnClaimUpgrade>.AddListener(OnClaimUpgrade);
-        EventHolder<UpgradeWeaponEvents.OnDowngrade>.AddListener(OnDowngrade);
-        EventHolder<CharacterEvents.StartWeaponMultiply>.AddListener(OnMultiplyStart);
-        EventHolder<CharacterEvents.CompleteWeaponMultiply>.AddListener(OnMultiplyComplete);
+        _listeners.Add();
     }
 
     protected override void OnControllerStart() => Run(InitializeWeapon());
@@ -43,10 +47,7 @@ public sealed class WeaponController : BaseController<WeaponModel, WeaponView>
     {
         base.OnControllerDisable();
         model.OnShooted -= OnShot;
-        EventHolder<UpgradeWeaponEvents.OnClaimUpgrade>.RemoveListener(OnClaimUpgrade);
-        EventHolder<UpgradeWeaponEvents.OnDowngrade>.RemoveListener(OnDowngrade);
-        EventHolder<CharacterEvents.StartWeaponMultiply>.RemoveListener(OnMultiplyStart);
-        EventHolder<CharacterEvents.CompleteWeaponMultiply>.RemoveListener(OnMultiplyComplete);
+        _listeners.Remove();
     }
 
     private IEnumerator<Wait> InitializeWeapon()
@@ -64,12 +65,4 @@ public sealed class WeaponController : BaseController<WeaponModel, WeaponView>
 
         OnShooted?.Invoke();
     }
-
-    private void OnMultiplyStart(CharacterEvents.StartWeaponMultiply e) => model.SetMultiplyStatus(true);
-
-    private void OnMultiplyComplete(CharacterEvents.CompleteWeaponMultiply e) => model.SetMultiplyStatus(false);
-
-    private void OnClaimUpgrade(UpgradeWeaponEvents.OnClaimUpgrade e) => WeaponLevels.Raise(model.CallUpgradeEvent, _perkBonusProvider);
-
-    private void OnDowngrade(UpgradeWeaponEvents.OnDowngrade e) => WeaponLevels.Lower(model.CallUpgradeEvent);
 }
