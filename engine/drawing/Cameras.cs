@@ -33,12 +33,12 @@ public sealed class Cameras(World world)
     public VirtualCamera? Live { get; private set; }
 
     /// <summary>True from the frame in which another camera goes live until the view has arrived there.</summary>
-    public bool IsBlending => _blended < 1 || FindLive() != Live;
+    public bool IsBlending => _blended < 1 || (FindLive() is { } next && next != Live);
 
     /// <summary>What the main camera sees now, also in mid-blend.</summary>
     public CameraPose Pose { get; private set; } = CameraPose.Standard;
 
-    /// <summary>Counts the jumps: after one, nothing on the screen is where it was.</summary>
+    /// <summary>From the world to the picture, as shaders want it.</summary>
     public Matrix4x4 ViewProjection { get; private set; } = CameraPose.Standard.ViewProjection(Screen.StandardAspect);
 
     /// <summary>
