@@ -94,6 +94,16 @@ public sealed class WalkingTests : IDisposable
         Assert.True(Place.Z < before.Z);
     }
 
+    [Fact]
+    public void He_slides_along_a_wall_that_he_meets_askew()
+    {
+        Wall(Place + new Vector3(1.5f, 1, 1));
+        var before = Place;
+
+        _yard.Push(Vector3.Normalize(new Vector3(1, 0, 1)), 0.6f);
+        Assert.InRange(Place.X - before.X, 1.8f, 3);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(45)]
