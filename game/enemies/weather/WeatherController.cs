@@ -75,10 +75,13 @@ public sealed class WeatherController : Component, IInstaller
             return;
 
         if (!_weatherSave.IsWeatherSaved || _weatherSave.WeatherIndex >= levelPossibleData.Count)
-            _weatherSave.SaveCurrentWeather(World.Random.Whole(0, levelPossibleData.Count - 1));
+            _weatherSave.SaveCurrentWeather(DrawWeather());
 
         currentWeatherData = levelPossibleData[_weatherSave.WeatherIndex];
     }
+
+    /// <summary>A new player first sees the place in the first kind, at its best.</summary>
+    private int DrawWeather() => GeneralSaveHandler.IsInitialized ? World.Random.Whole(0, levelPossibleData.Count - 1) : 0;
 
     private void Apply(AirSettings air)
     {
