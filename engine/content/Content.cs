@@ -27,11 +27,11 @@ public sealed class Content
     /// <exception cref="ContentException">There are mistakes. The message names them all, with file, line and field.</exception>
     public void Check() => Work.Load(() =>
     {
+        if (!Directory.Exists(Folder))
+            throw new ContentException($"The folder {Path.GetFullPath(Folder)} with everything to see and hear is missing. It belongs beside the program.");
+
         var all = new AllContent(_world);
-
-        foreach (var rule in Classes.CreateAll<IContentRule>())
-            Work.Add(ContentStep.Rules, () => rule.Check(all, new ContentCheck(Problems)));
-
+        Work.Add(ContentStep.Rules, () => CheckRules(all));
         return all;
     });
 
@@ -63,6 +63,16 @@ public sealed class Content
             Problems.Add(exception.Message);
             return null;
         }
+    }
+
+    private void CheckRules(AllContent all)
+    {
+        // What can't be read breaks rules, too, but that would only lead astray.
+        if (Problems.Any)
+            return;
+
+        foreach (var rule in Classes.CreateAll<IContentRule>())
+            rule.Check(all, new ContentCheck(Problems));
     }
 
     /// <summary>Sets an object's values as soon as everything exists that they may refer to.</summary>

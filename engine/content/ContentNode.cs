@@ -47,6 +47,9 @@ public sealed class ContentNode
 
     public bool IsNull => Kind == JsonTokenType.Null;
 
+    /// <summary>The key begins with a capital letter, so it names a class.</summary>
+    public bool NamesClass => Key.Length > 0 && char.IsUpper(Key[0]);
+
     /// <summary>The keys that lead to this value; objects of a scene are called by their names.</summary>
     public string Path
     {

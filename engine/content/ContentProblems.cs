@@ -7,6 +7,8 @@ internal sealed class ContentProblems
     private readonly SortedSet<(string File, int Line, string Text)> _found = [];
     private readonly Dictionary<object, List<ContentNode>> _sources = new(ReferenceEqualityComparer.Instance);
 
+    public bool Any => _found.Count > 0;
+
     public void Add(ContentNode at, string problem) => _found.Add((at.File, at.Line, $"{at}: {problem}"));
 
     public void Add(string problem) => _found.Add((problem, 0, problem));

@@ -1,5 +1,6 @@
 using System.Text;
 using System.Text.Json;
+using System.Text.Unicode;
 
 namespace Engine;
 
@@ -12,13 +13,26 @@ internal static class ContentReader
         AllowTrailingCommas = true,
     };
 
-    /// <exception cref="ContentException">The text isn't JSON, or names a key twice.</exception>
-    public static ContentNode ReadFile(string path, string shownAs) => Read(File.ReadAllBytes(path), shownAs);
+    /// <exception cref="ContentException">The file can't be opened, isn't JSON, or names a key twice.</exception>
+    public static ContentNode ReadFile(string path, string shownAs)
+    {
+        try
+        {
+            return Read(File.ReadAllBytes(path), shownAs);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            throw new ContentException($"{shownAs} can't be read: {exception.Message}", exception);
+        }
+    }
 
     public static ContentNode Read(ReadOnlySpan<byte> text, string shownAs)
     {
         if (text.StartsWith(Encoding.UTF8.Preamble))
             text = text[Encoding.UTF8.Preamble.Length..];
+
+        if (!Utf8.IsValid(text))
+            throw new ContentException($"{shownAs} is damaged, or no text in UTF-8. Save it anew as UTF-8.");
 
         try
         {

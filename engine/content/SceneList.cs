@@ -25,7 +25,7 @@ internal sealed class SceneList
 
     public IReadOnlyList<string> Files => _files.All;
 
-    public string FileOf(string name) => _files.Find(name, out var problem) ?? throw new ContentException(problem);
+    public string FileOf(string name) => _files.Find(name, out var problem) ?? throw new ContentException($"No scene to open: {problem}");
 
     private string? NameIn(ContentNode? node)
     {

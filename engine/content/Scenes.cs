@@ -34,6 +34,7 @@ public sealed class Scenes : IDisposable
     /// Starts the game. A developer may name a scene to start in: it takes the place of the one that the first scene
     /// would load, so that everything is set up as usual.
     /// </summary>
+    /// <exception cref="ContentException">There is no such scene.</exception>
     public void Start(string? firstStop = null)
     {
         if (BuildList.Count == 0)
@@ -41,6 +42,9 @@ public sealed class Scenes : IDisposable
             Load(firstStop ?? throw new ContentException("There is no scene to start with. List one in scenes.json."));
             return;
         }
+
+        if (firstStop is not null)
+            _list.FileOf(firstStop);
 
         Load(BuildList[0]);
         _detour = firstStop;
@@ -163,7 +167,15 @@ public sealed class Scenes : IDisposable
         var roots = new List<SceneObject>();
         var names = new NameIndex();
 
-        foreach (var node in _world.Content.Read(_list.FileOf(name))?.Items ?? [])
+        var file = _world.Content.Read(_list.FileOf(name));
+
+        if (file is { IsList: false })
+        {
+            _world.Content.Problems.Add(file, $"a scene is a list of objects, not {file.Describe()}.");
+            return roots;
+        }
+
+        foreach (var node in file?.Items ?? [])
             _world.Content.Work.Add(ContentStep.Objects, () => roots.AddRange(_world.Content.Objects.ReadEntry(node, null, null, names)));
 
         return roots;

@@ -1,3 +1,4 @@
+using System.Text;
 using Engine;
 
 namespace Tests.Content;
@@ -76,6 +77,7 @@ public sealed class SceneTests : IDisposable
     {
         _content.With("scenes/Test.json", """[{ "name": "Test", "Visitor": { } }]""");
         using var world = Start("Test");
+        Assert.Throws<ContentException>(() => world.World.Scenes.Start("Tset"));
 
         world.World.Scenes.Load("Yard");
         world.Step();
@@ -97,6 +99,21 @@ public sealed class SceneTests : IDisposable
         Assert.DoesNotContain(diary.Lines, line => line.StartsWith("Twin"));
         Assert.Contains("A enable", diary.Lines);
         Assert.Empty(world.Logged);
+    }
+
+    [Theory]
+    [InlineData("", "scenes/Yard.json:1: ")]
+    [InlineData("{ }", "scenes/Yard.json:1: a scene is a list of objects")]
+    [InlineData("[3]", "scenes/Yard.json:1: expected an object such as")]
+    [InlineData("[{ \"\": 3 }]", "scenes/Yard.json:1: objects have no such value")]
+    [InlineData("[{ \"name\": \"café\" }]", "scenes/Yard.json is damaged")]
+    public void A_damaged_scene_is_found_at_the_start(string text, string problem)
+    {
+        // In this encoding an é is no UTF-8.
+        File.WriteAllText(Path.Combine(_content.Path, "scenes/Yard.json"), text, Encoding.Latin1);
+        using var world = _content.Open();
+
+        Assert.StartsWith(problem, Assert.Throws<ContentException>(world.World.Content.Check).Message);
     }
 
     [Fact]

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Numerics;
 using SharpGLTF.Schema2;
-using SharpGLTF.Validation;
 
 namespace Engine;
 
@@ -10,12 +9,10 @@ internal static class ClipReader
 {
     private const float FramesPerSecond = 30;
 
-    private static readonly ReadSettings Settings = new() { Validation = ValidationMode.Skip };
-
     public static ClipSet Read(string file)
     {
         var notes = ReadNotes(Path.ChangeExtension(file, ".calls.json"));
-        var clips = ModelRoot.Load(file, Settings).LogicalAnimations.Select(animation => ReadClip(animation, notes?[animation.Name])).ToList();
+        var clips = GltfFile.Open(file).LogicalAnimations.Select(animation => ReadClip(animation, notes?[animation.Name])).ToList();
 
         foreach (var note in notes?.Items ?? [])
         {

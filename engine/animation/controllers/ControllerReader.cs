@@ -26,7 +26,7 @@ internal sealed class ControllerReader
         // What the file itself leaves out, it takes from the one it is like.
         var model = own["like"] is { } like ? ReadNeighbour(file, like) : own;
         var reader = new ControllerReader(own["clips"] ?? model["clips"], new ParameterList(own, model), findClips);
-        var layers = (own["layers"] ?? Get(model, "layers")).Items.Select(reader.ReadLayer).ToArray();
+        var layers = Several(own["layers"] ?? Get(model, "layers")).Select(reader.ReadLayer).ToArray();
         return new AnimatorController(reader._parameters, reader._clips, reader._calls, layers, Number(own, "soften", Number(model, "soften", 0)));
     }
 
@@ -41,7 +41,7 @@ internal sealed class ControllerReader
     private LayerPlan ReadLayer(ContentNode node)
     {
         CheckKeys(node, "weight", "settle", "bones", "states", "any");
-        var states = Get(node, "states").Items;
+        var states = Several(Get(node, "states"));
         var plans = states.Select(ReadState).ToArray();
 
         for (var i = 0; i < plans.Length; i++)
@@ -154,6 +154,9 @@ internal sealed class ControllerReader
 
     private static ContentNode Get(ContentNode node, string key) =>
         node[key] ?? throw new ContentException($"{node}: \"{key}\" is missing.");
+
+    private static IReadOnlyList<ContentNode> Several(ContentNode node) =>
+        node.IsObject && node.Items.Count > 0 ? node.Items : throw new ContentException($"{node}: name at least one.");
 
     private static float Number(ContentNode node, string key, float otherwise) => node[key] is not { } value
         ? otherwise

@@ -105,7 +105,7 @@ internal sealed class DataFiles(World world)
     {
         var values = item.Items.Where(value => value.Key is not ("name" or "template")).ToList();
 
-        if (values is not [var only] || !char.IsUpper(only.Key[0]) || path.EndsWith('/'))
+        if (values is not [{ NamesClass: true } only] || path.EndsWith('/'))
             world.Content.Problems.Add(item, """expected one class with its values, as in { "name": "wood", "ResourceData": { } }. A single asset is called like its file.""");
         else if (world.Content.Classes.Find(only.Key, typeof(Asset), out var problem) is { } type)
             _entries!.Add(new Entry(path, type, only, item["template"]));

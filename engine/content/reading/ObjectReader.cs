@@ -13,8 +13,14 @@ internal sealed class ObjectReader(World world, Content content)
     private readonly Stack<ContentNode> _open = new();
 
     /// <summary>Builds what one entry of a list stands for: an object, or a whole row of them.</summary>
-    public IEnumerable<SceneObject> ReadEntry(ContentNode node, Transform? parent, SceneObject? boundary, NameIndex names) =>
-        node["row"] is { } row ? ReadRow(node, Read<ObjectRow>(row), parent, boundary, names) : [Read(node, "Object", parent, boundary, names)];
+    public IEnumerable<SceneObject> ReadEntry(ContentNode node, Transform? parent, SceneObject? boundary, NameIndex names)
+    {
+        if (node.IsObject)
+            return node["row"] is { } row ? ReadRow(node, Read<ObjectRow>(row), parent, boundary, names) : [Read(node, "Object", parent, boundary, names)];
+
+        content.Problems.Add(node, $"expected an object such as {{ \"name\": \"Lamp\" }}, found {node.Describe()}.");
+        return [];
+    }
 
     /// <summary>Builds an object and everything below it.</summary>
     /// <param name="boundary">The tree in which its lines may refer to others; nothing for the whole scene.</param>
@@ -147,7 +153,7 @@ internal sealed class ObjectReader(World world, Content content)
 
     private void ReadComponents(ContentNode item, Scope scope)
     {
-        if (!char.IsUpper(item.Key[0]))
+        if (!item.NamesClass)
         {
             content.Problems.Add(item, $"objects have no such value.{Spelling.Suggest(item.Key, OwnKeys)}");
             return;

@@ -145,9 +145,9 @@ internal sealed class ValueReader(World world, Content content, ReferenceReader 
     private object ReadPlain(ContentNode node, Type type, Scope scope, object? current)
     {
         // A single key with a capital letter names a class.
-        if (node is { IsObject: true, Items: [{ Key: var name } tagged] } && char.IsUpper(name[0]))
+        if (node is { IsObject: true, Items: [{ NamesClass: true } tagged] })
         {
-            if (content.Classes.Find(name, type, out var problem) is not { } chosen)
+            if (content.Classes.Find(tagged.Key, type, out var problem) is not { } chosen)
                 return Refuse(tagged, problem);
 
             (node, type) = (tagged, chosen);

@@ -1,28 +1,15 @@
 using System.Numerics;
 using SharpGLTF.Schema2;
-using SharpGLTF.Validation;
 
 namespace Engine;
 
 /// <summary>Reads .glb files: metres, y up, one mesh, sRGB colours with baked shade, at most one bone a vertex.</summary>
 internal static class ModelFile
 {
-    private static readonly ReadSettings Settings = new() { Validation = ValidationMode.Skip };
-
     /// <exception cref="ContentException">The file is damaged or holds no mesh.</exception>
     public static Model Load(string path)
     {
-        ModelRoot file;
-
-        try
-        {
-            file = ModelRoot.Load(path, Settings);
-        }
-        catch (Exception exception) when (exception is not (OutOfMemoryException or IOException))
-        {
-            throw new ContentException($"{path} is damaged: {exception.Message} Make it again with art/models/build.", exception);
-        }
-
+        var file = GltfFile.Open(path);
         var body = file.LogicalNodes.FirstOrDefault(node => node.Mesh is not null)
             ?? throw new ContentException($"{path} holds no mesh. Export the body with its skeleton.");
         var bones = SkinBones.Read(body.Skin);

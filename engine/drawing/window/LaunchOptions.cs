@@ -61,7 +61,7 @@ internal sealed record LaunchOptions
                     throw new LaunchException($"Nobody knows the option {arguments[i]}. Try --help.");
             }
 
-            string Value() => ++i < arguments.Length ? arguments[i]
+            string Value() => ++i < arguments.Length && arguments[i].Length > 0 ? arguments[i]
                 : throw new LaunchException($"{arguments[i - 1]} needs a value after it. Try --help.");
         }
 
