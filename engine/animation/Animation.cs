@@ -1,9 +1,10 @@
 namespace Engine;
 
-/// <summary>Advances all animators and timelines, followers of splines after the tweens, and held parts at the end of a frame.</summary>
+/// <summary>Advances all animators and timelines, followers of splines after the tweens, and what objects move of a model at the end of a frame.</summary>
 public sealed class Animation
 {
     private readonly Dictionary<(AnimatorController, Skeleton), Fitting> _fittings = [];
+    private readonly Dictionary<Animator, LooseFigure> _loose = [];
     private readonly AnimationScratch _scratch = new();
     private readonly List<Animator> _newcomers = [];
     private readonly HookList _animators;
@@ -24,11 +25,19 @@ public sealed class Animation
 
     internal void Add(Animator animator)
     {
+        _loose.Remove(animator);
         _animators.Add(animator);
         _newcomers.Add(animator);
     }
 
     internal void Remove(Animator animator) => _animators.Remove(animator);
+
+    /// <summary>Lets the limbs of a figure lead its bones until its animator is switched on again.</summary>
+    internal void Loosen(Animator animator)
+    {
+        if (Puppet.RendererOf(animator.Object) is { } renderer)
+            _loose[animator] = new LooseFigure(animator, renderer);
+    }
 
     internal void Add(Timeline timeline) => _timelines.Add(timeline);
 
@@ -56,7 +65,7 @@ public sealed class Animation
 
     internal void Follow() => _followers.Run();
 
-    /// <summary>Puts held parts where their objects have ended up, and poses figures that have come too late for this frame.</summary>
+    /// <summary>Poses figures that have come too late for this frame, and puts loose limbs and held parts where their objects have ended up.</summary>
     internal void Finish()
     {
         foreach (var animator in _newcomers)
@@ -66,6 +75,15 @@ public sealed class Animation
         }
 
         _newcomers.Clear();
+
+        foreach (var (animator, figure) in _loose)
+        {
+            if (figure.IsOver)
+                _loose.Remove(animator);
+            else if (animator.Object.IsActive)
+                figure.Follow();
+        }
+
         Handled.RemoveWhere(static renderer => !renderer.IsAlive());
 
         foreach (var renderer in Handled)

@@ -43,6 +43,8 @@ public sealed class Animator : Component, IChecked
 
     internal List<BoneSocket> Sockets { get; } = [];
 
+    internal List<Limb> Limbs { get; } = [];
+
     /// <summary>At least once since it was switched on.</summary>
     internal bool HasMoved { get; private set; }
 
@@ -116,13 +118,19 @@ public sealed class Animator : Component, IChecked
 
     protected internal override void OnEnable() => World.Animation.Add(this);
 
-    /// <summary>When the object is switched on again, it begins anew, but keeps its parameters.</summary>
+    /// <summary>
+    /// When the object is switched on again, it begins anew, but keeps its parameters. Where only the animator is switched
+    /// off, the figure's <see cref="Limb"/>s take over.
+    /// </summary>
     protected internal override void OnDisable()
     {
         World.Animation.Remove(this);
         HasMoved = false;
         _parameters.DropTriggers();
         Begin(0);
+
+        if (Limbs.Count > 0 && Object.IsActive)
+            World.Animation.Loosen(this);
     }
 
     internal void Advance(AnimationScratch scratch)

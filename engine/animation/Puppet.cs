@@ -23,7 +23,7 @@ internal sealed class Puppet
 
     public static Puppet? Find(Animator animator)
     {
-        var renderer = FindRenderer(animator.Object);
+        var renderer = RendererOf(animator.Object);
         return renderer is null ? null : new Puppet(animator, renderer, renderer.Model!.Skeleton!);
     }
 
@@ -51,8 +51,8 @@ internal sealed class Puppet
             socket.Follow(_renderer);
     }
 
-    // What the figure carries may have bones of its own.
-    private static ModelRenderer? FindRenderer(SceneObject at)
+    /// <summary>The model with bones on an object or below it, but none that the figure carries.</summary>
+    public static ModelRenderer? RendererOf(SceneObject at)
     {
         if (at.Get<BoneSocket>() is not null)
             return null;
@@ -62,7 +62,7 @@ internal sealed class Puppet
 
         foreach (var child in at.Transform.Children)
         {
-            if (FindRenderer(child.Object) is { } found)
+            if (RendererOf(child.Object) is { } found)
                 return found;
         }
 
