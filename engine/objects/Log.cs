@@ -12,6 +12,8 @@ public sealed class Log
 {
     public delegate void Listener(LogLevel level, string text, string stackTrace);
 
+    private bool _isReportingListener;
+
     public event Listener? Written;
 
     public int ErrorCount { get; private set; }
@@ -59,6 +61,27 @@ public sealed class Log
         if (level == LogLevel.Error)
             ErrorCount++;
 
-        Written?.Invoke(level, text, stackTrace);
+        foreach (var listener in Delegate.EnumerateInvocationList(Written))
+        {
+            try
+            {
+                listener(level, text, stackTrace);
+            }
+            catch (Exception exception)
+            {
+                ReportListener(exception);
+            }
+        }
+    }
+
+    /// <summary>Tells the others. The broken one hears it as well, and what it makes of that is no news.</summary>
+    private void ReportListener(Exception exception)
+    {
+        if (_isReportingListener)
+            return;
+
+        _isReportingListener = true;
+        Error(exception, "A listener of the log");
+        _isReportingListener = false;
     }
 }

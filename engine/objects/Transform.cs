@@ -223,6 +223,7 @@ public class Transform
     {
         Parent = parent;
         parent?._children.Add(this);
+        MarkChanged();
     }
 
     internal virtual void CopyPose(Transform original)

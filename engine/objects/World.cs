@@ -45,6 +45,8 @@ public sealed class World : IDisposable
 
     public TimeProvider Wall => Options.Wall;
 
+    public Device Device => Options.Device;
+
     public RandomSource Random { get; }
 
     public DataFolder Data => Options.Data;

@@ -17,6 +17,8 @@ public sealed record WorldOptions
     /// <summary>Holds everything that outlives the program. Unless told otherwise, files stay in memory.</summary>
     public DataFolder Data { get; init; } = new();
 
+    public Device Device { get; init; } = new();
+
     public INetwork Network { get; init; } = new OfflineNetwork();
 
     /// <summary>Wall clock and stopwatch. Tests bring their own.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 public static class Localization
@@ -20,7 +18,7 @@ public sealed class LocalizationService : Asset
         var saved = GameStatics.World.Preferences.GetText(LanguageSaveKey);
 
         // The computer says "German (Austria)".
-        var wanted = saved.Length > 0 ? saved : CultureInfo.CurrentUICulture.EnglishName.Split(' ')[0];
+        var wanted = saved.Length > 0 ? saved : GameStatics.World.Device.Language.EnglishName.Split(' ')[0];
 
         CurrentLanguage = Enum.TryParse<VantrelLanguages>(wanted, out var language) ? language : VantrelLanguages.English;
         GameStatics.World.Log.Message($"Current language => {CurrentLanguage}");

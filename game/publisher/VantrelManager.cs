@@ -17,7 +17,7 @@ public sealed partial class VantrelManager : Component
 
     public static RemoteGameConfig remoteConfig { get; set; } = new();
 
-    public static string appVersion => typeof(VantrelManager).Assembly.GetName().Version?.ToString(3) ?? "";
+    public static string appVersion => GameStatics.World.Device.GameVersion;
 
     /// <summary>The player has bought his peace: only adverts that he asks for are left.</summary>
     public static bool noAds => Preferences.GetInt(NoAdsKey) == 1;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Tests.Injection;
@@ -86,16 +87,32 @@ public sealed class ContainerTests : IDisposable
     }
 
     [Fact]
-    public void A_copy_is_injected_before_its_creation_hook()
+    public void A_copy_is_injected_before_its_creation_hook_and_so_is_what_sleeps_below_it()
     {
         _project.Bind<List<string>>().To(_calls);
         _project.Bind<IStore>().To(new LateStore());
         _project.Start();
         _calls.Clear();
+        var worker = new SceneObject(_world.World, "worker").Add<SkilledWorker>();
+        var apprentice = new SceneObject(_world.World, "apprentice").Add<Worker>();
+        apprentice.Object.SetActive(false);
+        apprentice.Transform.SetParent(worker.Transform);
 
-        _project.Copy(new SceneObject(_world.World, "worker").Add<SkilledWorker>());
+        _project.Copy(worker);
 
-        Assert.Equal(["Worker", "SkilledWorker", "created with LateStore"], _calls);
+        Assert.Equal(["Worker", "SkilledWorker", "Worker", "created with LateStore"], _calls);
+    }
+
+    [Fact]
+    public void A_copy_that_looks_round_while_it_is_injected_still_stands_on_its_parent()
+    {
+        var ship = new SceneObject(_world.World, "ship").Transform;
+        ship.Position = new Vector3(5, 0, 0);
+        _project.Start();
+
+        var lookout = _project.Copy(new SceneObject(_world.World, "lookout").Add<Lookout>(), ship);
+
+        Assert.Equal(ship.Position, lookout.Transform.Position);
     }
 
     [Fact]
@@ -190,6 +207,12 @@ public sealed class ContainerTests : IDisposable
         public void Construct() => Calls?.Add("Worker");
 
         protected override void OnCreate() => Calls?.Add($"created with {Store?.GetType().Name}");
+    }
+
+    private sealed class Lookout : Component
+    {
+        [Inject]
+        public void Construct() => _ = Transform.Position;
     }
 
     private sealed class SkilledWorker : Worker

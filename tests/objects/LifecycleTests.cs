@@ -73,6 +73,20 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
+    public void A_broken_listener_keeps_no_other_from_the_log()
+    {
+        var heard = new List<string>();
+        _world.World.Log.Written += (_, _, _) => throw new InvalidOperationException("deaf");
+        _world.World.Log.Written += (_, text, _) => heard.Add(text);
+
+        _world.World.Log.Message("Hello");
+
+        Assert.Equal(2, heard.Count);
+        Assert.Contains("deaf", heard[0]);
+        Assert.Equal("Hello", heard[1]);
+    }
+
+    [Fact]
     public void What_a_hook_switches_on_is_ready_for_the_next_statement()
     {
         var hidden = Sleeping("hidden");

@@ -1,0 +1,22 @@
+using System.Globalization;
+using System.Reflection;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>What the program can say about itself and about the computer it runs on.</summary>
+public sealed record Device
+{
+    /// <summary>Of the game, such as "1.2.0".</summary>
+    public string GameVersion { get; init; } = Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "";
+
+    /// <summary>In which the system speaks to the player.</summary>
+    public CultureInfo Language { get; init; } = CultureInfo.CurrentUICulture;
+
+    public string System { get; init; } = RuntimeInformation.OSDescription;
+
+    public string Model { get; init; } = $"{RuntimeInformation.OSArchitecture} with {Environment.ProcessorCount} cores";
+
+    /// <summary>A desktop names itself to nobody, so each run draws a new one. Store it if it has to last.</summary>
+    public string Id { get; init; } = Guid.NewGuid().ToString();
+}
