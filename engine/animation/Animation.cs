@@ -71,7 +71,7 @@ public sealed class Animation
         foreach (var animator in _newcomers)
         {
             if (animator is { IsRunning: true, HasMoved: false })
-                animator.Advance(_scratch);
+                animator.Advance(_scratch, isLate: true);
         }
 
         _newcomers.Clear();

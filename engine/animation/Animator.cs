@@ -133,7 +133,8 @@ public sealed class Animator : Component, IChecked
             World.Animation.Loosen(this);
     }
 
-    internal void Advance(AnimationScratch scratch)
+    /// <summary>A latecomer shows how it begins. Its clips move, and make calls, from the next frame on.</summary>
+    internal void Advance(AnimationScratch scratch, bool isLate = false)
     {
         HasMoved = true;
 
@@ -141,7 +142,7 @@ public sealed class Animator : Component, IChecked
             return;
 
         _calls ??= CallList.Prepare(this);
-        var seconds = Speed * (UsesRealTime ? World.Time.RealDelta : World.Time.FrameDelta);
+        var seconds = isLate ? 0 : Speed * (UsesRealTime ? World.Time.RealDelta : World.Time.FrameDelta);
         _parameters.Glide(seconds);
         scratch.Calls.Clear();
 

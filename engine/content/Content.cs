@@ -60,15 +60,14 @@ public sealed class Content
         }
         catch (ContentException exception)
         {
-            Problems.Add(exception.Message);
+            Problems.AddLostFile(exception.Message);
             return null;
         }
     }
 
     private void CheckRules(AllContent all)
     {
-        // What can't be read breaks rules, too, but that would only lead astray.
-        if (Problems.Any)
+        if (Problems.LacksFiles)
             return;
 
         foreach (var rule in Classes.CreateAll<IContentRule>())

@@ -7,11 +7,18 @@ internal sealed class ContentProblems
     private readonly SortedSet<(string File, int Line, string Text)> _found = [];
     private readonly Dictionary<object, List<ContentNode>> _sources = new(ReferenceEqualityComparer.Instance);
 
-    public bool Any => _found.Count > 0;
+    /// <summary>A whole file can't be read, so much may seem to be missing that isn't.</summary>
+    public bool LacksFiles { get; private set; }
 
     public void Add(ContentNode at, string problem) => _found.Add((at.File, at.Line, $"{at}: {problem}"));
 
     public void Add(string problem) => _found.Add((problem, 0, problem));
+
+    public void AddLostFile(string problem)
+    {
+        Add(problem);
+        LacksFiles = true;
+    }
 
     /// <summary>Reports a member of an object, at the line that sets it or else where the object stands.</summary>
     public void Add(object owner, string key, string problem)
@@ -44,6 +51,7 @@ internal sealed class ContentProblems
         var lines = string.Join('\n', _found.Select(found => found.Text));
         var report = _found.Count < 2 ? lines : $"The content has {_found.Count} mistakes:\n{lines}";
         _found.Clear();
+        LacksFiles = false;
         _sources.Clear();
         return report.Length == 0 ? null : new ContentException(report);
     }

@@ -171,7 +171,7 @@ public sealed class Scenes : IDisposable
 
         if (file is { IsList: false })
         {
-            _world.Content.Problems.Add(file, $"a scene is a list of objects, not {file.Describe()}.");
+            _world.Content.Problems.AddLostFile($"{file}: a scene is a list of objects, not {file.Describe()}.");
             return roots;
         }
 

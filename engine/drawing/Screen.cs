@@ -24,8 +24,11 @@ public sealed class Screen(float width, float height)
     /// <summary>The part that no notch or rounded corner hides; on a desktop all of it.</summary>
     public UiArea SafeArea => new(Vector2.Zero, Size);
 
-    /// <summary>Units of the screen for each inch that the player sees; 0 if the system doesn't tell.</summary>
-    public float UnitsPerInch { get; set; }
+    /// <summary>Of the player's monitor; 0 if the system doesn't tell.</summary>
+    public float PixelsPerInch { get; set; }
+
+    /// <summary>Units of the screen for each inch that the player sees, or 0.</summary>
+    public float UnitsPerInch => PixelsPerInch / PixelsPerUnit;
 
     /// <summary>Real pixels for each unit of the screen.</summary>
     public float PixelsPerUnit { get; private set; } = 1;

@@ -51,16 +51,18 @@ public sealed class RoutineTests : IDisposable
     }
 
     [Fact]
-    public void An_endless_loop_of_end_of_frame_waits_runs_once_a_frame_after_all_other_work()
+    public void An_endless_loop_of_end_of_frame_waits_runs_once_a_frame_between_all_other_work_and_the_picture()
     {
         _actor.Frame = () => _heard.Add("frame");
         _actor.AfterFrame = () => _heard.Add("after frame");
+        _world.World.Draw = _ => _heard.Add("picture");
         _actor.Run(Loop());
 
         _world.Step();
         _world.Step();
 
-        Assert.Equal(["frame", "after frame", "end", "frame", "after frame", "end"], _heard);
+        string[] frame = ["frame", "after frame", "end", "picture"];
+        Assert.Equal([.. frame, .. frame], _heard);
 
         IEnumerator<Wait> Loop()
         {

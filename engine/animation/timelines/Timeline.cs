@@ -15,6 +15,7 @@ namespace Engine;
 public sealed class Timeline : Component
 {
     private double _reached;
+    private double _end;
 
     /// <summary>Begins each time the object becomes active.</summary>
     [Authored]
@@ -55,6 +56,7 @@ public sealed class Timeline : Component
     {
         Time = 0;
         _reached = double.NegativeInfinity;
+        _end = Duration;
         IsPlaying = true;
         Show(0);
     }
@@ -81,9 +83,8 @@ public sealed class Timeline : Component
         if (!IsPlaying)
             return;
 
-        var end = Duration;
-        Time = Math.Min(Time + (UsesRealTime ? World.Time.RealDelta : World.Time.FrameDelta), end);
-        IsPlaying = Time < end;
+        Time = Math.Min(Time + (UsesRealTime ? World.Time.RealDelta : World.Time.FrameDelta), _end);
+        IsPlaying = Time < _end;
         Show(Time);
     }
 

@@ -25,6 +25,7 @@ public sealed class GameWindow : IPointerSource
         _script = script;
         _renderer = new SceneRenderer(world, new Gl());
         world.Draw = _ => Draw();
+        world.Screen.PixelsPerInch = PixelsPerInch();
 
         if (script is not null)
             world.Pointer.Source = this;
@@ -143,6 +144,13 @@ public sealed class GameWindow : IPointerSource
         OpeningWatch.End();
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(640, 360);
+    }
+
+    private static float PixelsPerInch()
+    {
+        const float MillimetresPerInch = 25.4f;
+        var monitor = Raylib.GetCurrentMonitor();
+        return Raylib.GetMonitorPhysicalWidth(monitor) is > 0 and var width ? Raylib.GetMonitorWidth(monitor) * MillimetresPerInch / width : 0;
     }
 
     private static void WriteLog(LogLevel level, string text, string stackTrace)
