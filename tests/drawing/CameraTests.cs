@@ -31,6 +31,20 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(10, Cameras.Pose.Position.X);
     }
 
+    [Fact]
+    public void Among_equals_the_one_switched_on_last_is_live()
+    {
+        var (first, second) = (Place(Vector3.Zero), Place(Vector3.One));
+        Assert.True(Cameras.IsBlending);
+        _world.Step();
+        Assert.Same(second, Cameras.Live);
+
+        first.Object.SetActive(false);
+        first.Object.SetActive(true);
+        _world.Step();
+        Assert.Same(first, Cameras.Live);
+    }
+
     [Theory]
     [InlineData(BlendClock.PhysicsStep, 0)]
     [InlineData(BlendClock.Frame, 10)]

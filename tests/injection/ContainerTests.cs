@@ -47,7 +47,7 @@ public sealed class ContainerTests : IDisposable
         var store = new LateStore();
         _project.Bind<List<string>>().To(_calls);
         _project.Bind<Clerk>();
-        _project.Bind<IStore>().To(store);
+        _project.Bind<LateStore>().To(store).WithInterfaces();
         _project.Start();
 
         Assert.Equal(["LateStore", "Clerk with LateStore"], _calls);
