@@ -1,0 +1,82 @@
+using Engine;
+using Game.Entity;
+using Tests.Core;
+
+namespace Tests.Enemies;
+
+public sealed class GuardTests
+{
+    [Fact]
+    public void The_dead_of_a_group_stay_dead()
+    {
+        using var first = GameRun.InFirstLevel();
+        Kill(Members(first, "Group 3")[1], Members(first, "Group 3")[3]);
+        first.Dispose();
+
+        using var second = GameRun.InFirstLevel(first.Files);
+        Assert.Equal(["Place 1", "Place 3"], Members(second, "Group 3").Select(guard => guard.Transform.Parent!.Object.Name));
+        Assert.Equal("""{"_killedIndexes":[1,3]}""", second.World.Preferences.GetText("EnemyGroupSpawner_3"));
+
+        second.World.Preferences.SetText("EnemyGroupSpawner_3", "no record");
+        second.World.Preferences.Flush();
+        second.Dispose();
+
+        using var third = GameRun.InFirstLevel(first.Files);
+        Assert.Equal(4, Members(third, "Group 3").Count);
+        Assert.Contains("EnemyGroupSpawner_3", Assert.Single(third.Errors));
+    }
+
+    [Fact]
+    public void Others_come_out_of_the_hole_for_those_who_fall()
+    {
+        using var run = GameRun.InFirstLevel();
+        var group = Members(run, "Endless group");
+        Assert.Equal(3, group.Count);
+        Kill([.. group]);
+
+        // One every 15 seconds.
+        foreach (var (seconds, present) in new[] { (14f, 0), (2f, 1), (14f, 2), (15f, 3), (20f, 3) })
+        {
+            run.Run(seconds);
+            Assert.Equal(present, Near(run, "Endless group"));
+        }
+    }
+
+    [Fact]
+    public void Those_who_are_sent_once_are_not_replaced()
+    {
+        using var run = GameRun.InFirstLevel();
+        var hole = run.World.Objects.Current.Roots.Single(root => root.Name == "Guards").Find("Pistol hole")!.Get<LocalSpawn>()!;
+
+        hole.SingleSpawn();
+        Assert.Equal(1, Near(run, "Pistol hole"));
+        run.Run(1.5f);
+        Assert.Equal(2, Near(run, "Pistol hole"));
+
+        Kill([.. Members(run, "Pistol hole")]);
+        run.Run(10);
+        Assert.Equal(0, Near(run, "Pistol hole"));
+    }
+
+    private static void Kill(params ZombieController[] guards)
+    {
+        foreach (var guard in guards)
+            guard.ApplyDamage(10000, isCharacter: false);
+    }
+
+    private static SceneObject Group(GameRun run, string name) => run.World.Objects.Current.Roots.Single(root => root.Name == "Guards").Find(name)!;
+
+    private static List<ZombieController> Members(GameRun run, string group)
+    {
+        var found = new List<ZombieController>();
+        Group(run, group).GetAllInChildren(found);
+        return found;
+    }
+
+    private static int Near(GameRun run, string group)
+    {
+        var found = new List<ZombieController>();
+        run.World.Objects.FindAll(found);
+        return found.Count(guard => System.Numerics.Vector3.Distance(guard.GetPosition(), Group(run, group).Transform.Position) < 6);
+    }
+}

@@ -1,0 +1,116 @@
+using System.Numerics;
+using Engine;
+using Game;
+using Game.Entity;
+using Game.Events;
+using Tests.Core;
+
+namespace Tests.Enemies;
+
+public sealed class VehicleTests : IDisposable
+{
+    private readonly GameRun _run = GameRun.InFirstLevel();
+    private readonly MotorbikeController _motorbike;
+    private readonly MotorbikeModel _model;
+    private readonly List<string> _heard = [];
+
+    public VehicleTests()
+    {
+        _motorbike = _run.Get<MotorbikeController>();
+        _model = _motorbike.Get<MotionMotorbikeView>()!.Model;
+        _model.OnHealthUpdate += percentage => _heard.Add($"{percentage:0.#}%");
+        _model.OnDamaged += () => _heard.Add("damaged");
+        _model.OnPreDestroyed += () => _heard.Add("nearly gone");
+        _model.OnHealthOver += () => _heard.Add("gone");
+        _model.OnStageChanged += stage => _heard.Add($"stage {stage}");
+        EventHolder<WaveEvents.OnMotoDestroyed>.AddListener(_ => _heard.Add("lost"));
+    }
+
+    [Fact]
+    public void It_is_lost_once_and_whole_again_after_the_wave()
+    {
+        var machine = _motorbike.Object.Find("Whole/Tilt/Machine")!.Get<ModelRenderer>()!;
+        var lamp = _motorbike.Object.GetInChildren<Lamp>()!.Object;
+
+        Hit(300);
+        Assert.Equal("motorbike_hit", machine.Model!.Name);
+        Hit(297);
+        Hit(10);
+        Hit(10);
+        Assert.Equal("stage 1 50% damaged 0.5% damaged nearly gone 0% damaged gone lost", string.Join(' ', _heard));
+        Assert.False(lamp.IsActive);
+
+        _motorbike.Explosion();
+        Assert.False(machine.Object.IsActive);
+        GameRun.Raise(new WaveEvents.OnLevelDefenceExit());
+        Assert.Equal(("motorbike", true, true), (machine.Model.Name, machine.Object.IsActive, lamp.IsActive));
+
+        _heard.Clear();
+        Hit(6);
+        Assert.Equal(["99%", "damaged"], _heard);
+    }
+
+    [Fact]
+    public void Whoever_is_revived_gets_time_to_breathe()
+    {
+        GameRun.Raise(new LevelEvents.OnRestart(IsReviev: true));
+        var mortal = 0;
+        _model.OnImmortalityComplete += () => mortal++;
+
+        _run.Run(7.9f);
+        Hit(100);
+        Assert.Empty(_heard);
+
+        // From the first peak of the flash at the end.
+        _run.Until(() => mortal == 1);
+        Hit(100);
+        Assert.NotEmpty(_heard);
+    }
+
+    [Fact]
+    public void Each_enemy_gets_the_nearest_place_that_is_free()
+    {
+        var asker = _motorbike.GetPosition() + new Vector3(0, 0, 5);
+        var given = new List<float>();
+
+        while (_motorbike.GetPlace(asker) is { } place)
+        {
+            given.Add(Vector3.Distance(place.GetPosition, asker));
+            place.SetAsBusy();
+        }
+
+        Assert.Equal(6, given.Count);
+        Assert.Equal(given.Order(), given);
+        Assert.False(_motorbike.IsFreePlaceExist());
+    }
+
+    [Fact]
+    public void It_rides_home_and_then_a_lap_for_every_territory()
+    {
+        using var player = new Defender(_run.Files);
+        var motorbike = player.Run.Get<MotorbikeController>();
+        Assert.Equal(new Vector3(3, 0, -10), motorbike.GetPosition());
+
+        player.FreeMotorbike();
+        Assert.Equal(0, motorbike.GetPosition().Length(), 0.2f);
+        Assert.True(player.Run.Find<Game.Entity.Activator>().Object.IsActive);
+
+        Assert.True(player.Run.Get<TerritoryContainer>().TryGetTerritoryBy(0, out var territory));
+        territory.CallCapturedEvent();
+        var farthest = 0f;
+
+        for (var second = 0; second < 16; second++)
+        {
+            player.Run.Run(1);
+            farthest = Math.Max(farthest, motorbike.GetPosition().Length());
+        }
+
+        Assert.InRange(farthest, 10, 14);
+        Assert.Equal(0, motorbike.GetPosition().Length(), 0.3f);
+        Assert.Equal(3, MotoSaveHandler.ProgressIndex);
+    }
+
+    public void Dispose() => _run.Dispose();
+
+    private void Hit(int damage) => _motorbike.ApplyDamage(damage, isCharacter: false);
+}
