@@ -1,0 +1,66 @@
+using Engine;
+using Game.Core;
+using Tests.Core;
+
+namespace Tests.Enemies;
+
+public sealed class WeatherTests
+{
+    [Theory]
+    [InlineData("0", "clear", 0)]
+    [InlineData("1", "fog", 1)]
+    [InlineData("2", "thunderstorm", 1)]
+    public void The_weather_stays_from_scene_to_scene(string saved, string name, int effects)
+    {
+        using var run = GameRun.InFirstLevel(With(saved));
+        var weather = run.Get<WeatherController>();
+
+        Assert.Equal(name, weather.CurrentWeather!.Name);
+        Assert.Equal(effects, Effects(run));
+        Assert.Equal(name == "thunderstorm", run.Get<SoundHandler>().HasWeather);
+        Assert.Equal(saved, run.World.Preferences.GetText("WEATHER"));
+        Assert.Empty(run.Errors);
+    }
+
+    [Theory]
+    [InlineData("7")]
+    [InlineData("fine")]
+    public void Weather_that_nobody_knows_is_drawn_anew(string saved)
+    {
+        using var run = GameRun.InFirstLevel(With(saved));
+
+        Assert.InRange(run.World.Preferences.GetInt("WEATHER", -1), 0, 2);
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void Lightning_is_seen_and_over()
+    {
+        using var run = GameRun.InFirstLevel(With("2"));
+        var flashes = new List<double>();
+
+        for (var (brightest, passed) = (1f, 0f); passed < 120; passed += TestWorld.Frame)
+        {
+            run.Step();
+            var sun = run.World.Drawing.Light.SunIntensity;
+
+            if (sun > 3 && brightest <= 3)
+                flashes.Add(run.World.Time.Now);
+
+            brightest = sun;
+        }
+
+        Assert.InRange(flashes.Count, 4, 12);
+        Assert.All(flashes.Zip(flashes.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, 10, 32));
+    }
+
+    private static DataFolder With(string weather)
+    {
+        var files = new DataFolder();
+        files.Write("Preferences.json", System.Text.Encoding.UTF8.GetBytes($$"""{"WEATHER":"{{weather}}"}"""));
+        return files;
+    }
+
+    private static int Effects(GameRun run) =>
+        run.Get<Game.Entity.CharacterController>().Transform.Children.Count(child => child.Object.Name is "fog" or "rain");
+}
