@@ -31,9 +31,9 @@ public sealed class AIEnemyView : GeneralEnemyView
         Model.OnMoveTo += OnMoveTo;
         Model.OnAttackPlaceChoice += ToObstacleFollow;
         Model.OnAwaitPositionSet += OnAwaitPositionSet;
-        Model.OnAwaitSeekingComplete += OnAwaitSeekingComplete;
         Model.OnDynamicMoveStart += OnStartDynamicMove;
         Model.OnStopMotion += OnStopMove;
+        Model.OnTargetAttack += StandFirm;
         Model.OnCharacterAttackStart += OnCharacterAttackStart;
         Model.OnCharacterAttackStop += OnCharacterAttackStop;
         Model.OnDamaged += OnDamaged;
@@ -52,6 +52,7 @@ public sealed class AIEnemyView : GeneralEnemyView
     private void OnMoveTo(Vector3 position)
     {
         SetSwitches(true);
+        StandFirm();
         _pathAI.Destination = position;
         _isWayOver = false;
         TakeFoothold();
@@ -68,16 +69,13 @@ public sealed class AIEnemyView : GeneralEnemyView
         var place = target.GetPosition() + ((Transform.Position - target.GetPosition()).Direction() * settings.AwaitZOffset);
         place.X += World.Random.Range(-settings.AwaitXRangeOffset, settings.AwaitXRangeOffset);
         OnMoveTo(place);
-
-        // Or those who have a place could never get there through all who wait for one.
         _pathAI.GivesWay = true;
     }
-
-    private void OnAwaitSeekingComplete() => _pathAI.GivesWay = false;
 
     private void OnStartDynamicMove()
     {
         SetSwitches(true);
+        StandFirm();
         StopUpdateMove();
         _updateMove = Run(UpdateMove());
     }
@@ -101,7 +99,12 @@ public sealed class AIEnemyView : GeneralEnemyView
     {
         StopUpdateMove();
         _pathAI.MayMove = false;
+
+        // Those who wait, or only stand about, would block the way for all others.
+        _pathAI.GivesWay = true;
     }
+
+    private void StandFirm() => _pathAI.GivesWay = false;
 
     private void OnCharacterAttackStart() => SetSwitches(false);
 
