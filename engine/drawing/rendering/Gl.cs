@@ -128,6 +128,6 @@ internal sealed unsafe class Gl
                 address = _getWindowsProcedure(text);
         }
 
-        return address != 0 ? address : throw new NotSupportedException($"This OpenGL lacks {name}. The game needs version 3.3.");
+        return address != 0 ? address : throw new LaunchException($"This OpenGL lacks {name}. The game needs version 3.3; update the graphics driver.");
     }
 }

@@ -1,53 +1,29 @@
-using System.Diagnostics;
-using System.Numerics;
 using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>
-/// The window in which a game is played: it opens the game's content and files, steps the world sixty times a second,
-/// draws it, and closes cleanly. While it is minimised, everything stands still.
-/// </summary>
-public sealed class GameWindow : IPointerSource
+/// <summary>Opens a window and plays a game in it.</summary>
+public static class GameWindow
 {
     private const int ExitOk = 0;
     private const int ExitCannotStart = 1;
     private const int ExitLoggedErrors = 2;
 
-    private readonly World _world;
-    private readonly WindowScript? _script;
-    private readonly SceneRenderer _renderer;
-    private bool _hasFocus = true;
-
-    private GameWindow(World world, WindowScript? script)
-    {
-        _world = world;
-        _script = script;
-        _renderer = new SceneRenderer(world, new Gl());
-        world.Draw = _ => Draw();
-        world.Screen.PixelsPerInch = PixelsPerInch();
-
-        if (script is not null)
-            world.Pointer.Source = this;
-    }
-
-    /// <summary>
-    /// Plays until the window is closed, and returns the program's exit code. The name of the game stands in the window's
-    /// title and names the folder of its saved games.
-    /// </summary>
-    public static int Run(string game, string[] arguments)
+    /// <summary>Plays until the window is closed, and returns the program's exit code.</summary>
+    /// <param name="game">Stands in the window's title and names the folder of saved games.</param>
+    /// <param name="arguments">Of the command line; --help lists them.</param>
+    /// <param name="icon">A .png file in the content folder.</param>
+    public static int Run(string game, string[] arguments, string? icon = null)
     {
         try
         {
             var options = LaunchOptions.Parse(arguments);
 
-            if (options.WantsHelp)
-            {
-                Console.WriteLine($"{game}\n{LaunchOptions.Help}");
-                return ExitOk;
-            }
+            if (!options.WantsHelp)
+                return Run(game, options, icon);
 
-            return Run(game, options);
+            Console.WriteLine($"{game}\n{LaunchOptions.Help}");
+            return ExitOk;
         }
         catch (Exception exception) when (exception is LaunchException or ContentException)
         {
@@ -56,29 +32,23 @@ public sealed class GameWindow : IPointerSource
         }
     }
 
-    /// <summary>A script's finger.</summary>
-    PointerFrame IPointerSource.Read(List<FingerState> fingers)
+    private static int Run(string game, LaunchOptions options, string? icon)
     {
-        var place = new Vector2(_script!.Pointer.X, Raylib.GetRenderHeight() - _script.Pointer.Y);
-        fingers.Add(new FingerState(0, place / _world.Screen.PixelsPerUnit, _script.IsPressed));
-        return new PointerFrame(HasFocus: true);
-    }
-
-    private static int Run(string game, LaunchOptions options)
-    {
-        var script = options.Script is { } file ? new WindowScript(file, ReadScript(file)) : null;
+        var script = options.Script is { } file ? new WindowScript(file, Try("The script can't be read", () => File.ReadAllLines(file))) : null;
         using var world = new World(new WorldOptions { Data = OpenData(game, options) });
         world.Log.Written += WriteLog;
         OpenSound(world.Sound, options);
-        world.Content.Check();
         world.Scenes.Start(options.Scene);
-        Open(game, options);
+
+        // All content is read while the window opens, so that the player waits only for the slower of the two.
+        var check = Task.Run(world.Content.Check);
+        OpenWindow(game, options, icon is null ? null : Path.Combine(world.Options.ContentFolder, icon));
 
         try
         {
-            var window = new GameWindow(world, script);
-            window.Play();
-            window._renderer.Dispose();
+            using var loop = new WindowLoop(world, script);
+            check.GetAwaiter().GetResult();
+            loop.Play();
         }
         finally
         {
@@ -93,64 +63,44 @@ public sealed class GameWindow : IPointerSource
     {
         // Each system has its own place for this, and .NET knows them all.
         var home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
-        var folder = options.DataFolder ?? Path.Combine(home, game);
-
-        try
-        {
-            return new DataFolder(folder);
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            throw new LaunchException($"{exception.Message} Or choose another folder with --data.", exception);
-        }
+        return Try("Choose another folder with --data", () => new DataFolder(options.DataFolder ?? Path.Combine(home, game)));
     }
 
     private static void OpenSound(Audio sound, LaunchOptions options)
     {
         if (options.SoundFile is not { } file)
-        {
             sound.OpenSpeakers();
-            return;
-        }
-
-        try
-        {
-            sound.RecordTo(file);
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            throw new LaunchException($"No sound can be written into {file}: {exception.Message}", exception);
-        }
+        else
+            Try("The sound can't be recorded", () => { sound.RecordTo(file); return file; });
     }
 
-    private static string[] ReadScript(string file)
+    private static T Try<T>(string problem, Func<T> open)
     {
         try
         {
-            return File.ReadAllLines(file);
+            return open();
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            throw new LaunchException($"The script can't be read: {exception.Message}", exception);
+            throw new LaunchException($"{problem}. {exception.Message}", exception);
         }
     }
 
-    private static void Open(string game, LaunchOptions options)
+    private static void OpenWindow(string title, LaunchOptions options, string? icon)
     {
         OpeningWatch.Begin();
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
-        Raylib.InitWindow(options.Width, options.Height, game);
-
+        Raylib.InitWindow(options.Width, options.Height, title);
         OpeningWatch.End();
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(640, 360);
-    }
 
-    private static float PixelsPerInch()
-    {
-        const float MillimetresPerInch = 25.4f;
-        var monitor = Raylib.GetCurrentMonitor();
-        return Raylib.GetMonitorPhysicalWidth(monitor) is > 0 and var width ? Raylib.GetMonitorWidth(monitor) * MillimetresPerInch / width : 0;
+        if (icon is null)
+            return;
+
+        var picture = Raylib.LoadImage(icon);
+        Raylib.SetWindowIcon(picture);
+        Raylib.UnloadImage(picture);
     }
 
     private static void WriteLog(LogLevel level, string text, string stackTrace)
@@ -159,84 +109,5 @@ public sealed class GameWindow : IPointerSource
             Console.WriteLine(text);
         else
             Console.Error.WriteLine(stackTrace.Length == 0 ? $"{level}: {text}" : $"{level}: {text}\n{stackTrace}");
-    }
-
-    private void Play()
-    {
-        var last = Stopwatch.GetTimestamp();
-
-        while (!Raylib.WindowShouldClose() && _script is not { WantsQuit: true })
-        {
-            var now = Stopwatch.GetTimestamp();
-            var seconds = (float)Stopwatch.GetElapsedTime(last, now).TotalSeconds;
-            last = now;
-
-            if (IsMinimised)
-            {
-                RestUntilRestored();
-                last = Stopwatch.GetTimestamp();
-                continue;
-            }
-
-            WatchFocus();
-            _script?.Advance(seconds);
-            Raylib.SetTargetFPS(_world.Drawing.TargetFrameRate);
-            _world.Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-            _world.Step(seconds);
-        }
-    }
-
-    /// <summary>A virtual screen has no window manager that would minimise anything, so a script's word counts as well.</summary>
-    private bool IsMinimised => Raylib.IsWindowMinimized() || _script is { IsMinimised: true };
-
-    private void RestUntilRestored()
-    {
-        const int Milliseconds = 20;
-        _world.NotifyPause(true);
-
-        while (IsMinimised && !Raylib.WindowShouldClose() && _script is not { WantsQuit: true })
-        {
-            Thread.Sleep(Milliseconds);
-            Raylib.PollInputEvents();
-            _script?.Advance(Milliseconds / 1000f);
-        }
-
-        _world.NotifyPause(false);
-    }
-
-    private void WatchFocus()
-    {
-        var hasFocus = _script is not null || Raylib.IsWindowFocused();
-
-        if (hasFocus == _hasFocus)
-            return;
-
-        _hasFocus = hasFocus;
-        _world.NotifyFocus(hasFocus);
-    }
-
-    private void Draw()
-    {
-        Raylib.BeginDrawing();
-        _renderer.Draw(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        _world.Ui.Draw();
-        TakePicture();
-        _renderer.DrawShadows(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        Raylib.EndDrawing();
-    }
-
-    private void TakePicture()
-    {
-        if (_script?.Picture is not { } file)
-            return;
-
-        Rlgl.DrawRenderBatchActive();
-        var picture = Raylib.LoadImageFromScreen();
-
-        if (!Raylib.ExportImage(picture, file))
-            _world.Log.Error($"The picture {file} can't be written. Does its folder exist?");
-
-        Raylib.UnloadImage(picture);
-        _script.Picture = null;
     }
 }

@@ -1,0 +1,128 @@
+using System.Diagnostics;
+using System.Numerics;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>
+/// Steps a world sixty times a second and draws it into the open window. While the window is minimised, everything
+/// stands still.
+/// </summary>
+internal sealed class WindowLoop : IPointerSource, IDisposable
+{
+    private readonly World _world;
+    private readonly WindowScript? _script;
+    private readonly SceneRenderer _renderer;
+    private bool _hasFocus = true;
+
+    public WindowLoop(World world, WindowScript? script)
+    {
+        _world = world;
+        _script = script;
+        _renderer = new SceneRenderer(world, new Gl());
+        world.Draw = _ => Draw();
+        world.Screen.PixelsPerInch = PixelsPerInch();
+
+        if (script is not null)
+            world.Pointer.Source = this;
+    }
+
+    /// <summary>A virtual screen has no window manager that would minimise anything, so a script's word counts as well.</summary>
+    private bool IsMinimised => Raylib.IsWindowMinimized() || _script is { IsMinimised: true };
+
+    private bool IsOver => Raylib.WindowShouldClose() || _script is { WantsQuit: true };
+
+    public void Play()
+    {
+        var last = Stopwatch.GetTimestamp();
+
+        while (!IsOver)
+        {
+            var now = Stopwatch.GetTimestamp();
+            var seconds = (float)Stopwatch.GetElapsedTime(last, now).TotalSeconds;
+            last = now;
+
+            if (IsMinimised)
+            {
+                RestUntilRestored();
+                last = Stopwatch.GetTimestamp();
+                continue;
+            }
+
+            WatchFocus();
+            _script?.Advance(seconds);
+            Raylib.SetTargetFPS(_world.Drawing.TargetFrameRate);
+            _world.Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+            _world.Step(seconds);
+        }
+    }
+
+    /// <summary>A script's finger.</summary>
+    PointerFrame IPointerSource.Read(List<FingerState> fingers)
+    {
+        var place = new Vector2(_script!.Pointer.X, Raylib.GetRenderHeight() - _script.Pointer.Y);
+        fingers.Add(new FingerState(0, place / _world.Screen.PixelsPerUnit, _script.IsPressed));
+        return new PointerFrame(HasFocus: true);
+    }
+
+    public void Dispose() => _renderer.Dispose();
+
+    private static float PixelsPerInch()
+    {
+        const float MillimetresPerInch = 25.4f;
+        var monitor = Raylib.GetCurrentMonitor();
+        return Raylib.GetMonitorPhysicalWidth(monitor) is > 0 and var width ? Raylib.GetMonitorWidth(monitor) * MillimetresPerInch / width : 0;
+    }
+
+    private void RestUntilRestored()
+    {
+        const int Milliseconds = 20;
+        _world.NotifyPause(true);
+
+        while (IsMinimised && !IsOver)
+        {
+            Thread.Sleep(Milliseconds);
+            Raylib.PollInputEvents();
+            _script?.Advance(Milliseconds / 1000f);
+        }
+
+        _world.NotifyPause(false);
+    }
+
+    private void WatchFocus()
+    {
+        var hasFocus = _script is not null || Raylib.IsWindowFocused();
+
+        if (hasFocus == _hasFocus)
+            return;
+
+        _hasFocus = hasFocus;
+        _world.NotifyFocus(hasFocus);
+    }
+
+    private void Draw()
+    {
+        var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        Raylib.BeginDrawing();
+        _renderer.Draw(width, height);
+        _world.Ui.Draw();
+        TakePicture();
+        _renderer.DrawShadows(width, height);
+        Raylib.EndDrawing();
+    }
+
+    private void TakePicture()
+    {
+        if (_script?.Picture is not { } file)
+            return;
+
+        Rlgl.DrawRenderBatchActive();
+        var picture = Raylib.LoadImageFromScreen();
+
+        if (!Raylib.ExportImage(picture, file))
+            _world.Log.Error($"The picture {file} can't be written. Does its folder exist?");
+
+        Raylib.UnloadImage(picture);
+        _script.Picture = null;
+    }
+}
