@@ -125,6 +125,20 @@ public sealed class WalkingTests : IDisposable
         Assert.Equal(180, Maths.AngleBetween(way, _yard.Character.Transform.Forward), 0.1f);
     }
 
+    [Theory]
+    [InlineData(0, -4, "step_sand")]
+    [InlineData(0, 22, "step_grass")]
+    [InlineData(25, -28, "step_concrete")]
+    public void Feet_sound_like_the_ground(float x, float z, string sound)
+    {
+        _yard.Model.CallSetToEvent(new Vector3(x, 0, z));
+        _yard.Steer(Vector3.UnitX, 0.8f);
+
+        var sources = new List<AudioSource>();
+        _yard.World.Objects.FindAll(sources);
+        Assert.StartsWith(sound, sources.Single(source => source.Object.Name == "Steps").Clip?.Name);
+    }
+
     [Fact]
     public void He_follows_a_path_on_his_own_level_and_then_obeys_the_stick_again()
     {

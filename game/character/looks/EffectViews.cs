@@ -38,19 +38,32 @@ public sealed class VFXCharacterView : CharacterView
 public sealed class AudioCharacterView : CharacterView
 {
     [Authored] private readonly AudioSource _levelUp = null!;
+    [Authored] private readonly AudioSource _gun = null!;
+    [Authored] private readonly SoundPackData _drawing = null!;
 
-    public override void OnSubscribeEvents() => Model.OnLevelUp += _levelUp.Play;
+    public override void OnSubscribeEvents()
+    {
+        Model.OnLevelUp += _levelUp.Play;
+        Model.OnWeaponActivate += OnWeaponActivate;
+    }
 
-    public override void OnUnsubscribeEvents() => Model.OnLevelUp -= _levelUp.Play;
+    public override void OnUnsubscribeEvents()
+    {
+        Model.OnLevelUp -= _levelUp.Play;
+        Model.OnWeaponActivate -= OnWeaponActivate;
+    }
+
+    private void OnWeaponActivate() => _drawing.PlayAny(_gun);
 }
 
-/// <summary>Footsteps take turns, and never come faster than anybody can run.</summary>
+/// <summary>Footsteps sound like the ground, take turns, and never come faster than anybody can run.</summary>
 public sealed class StepsCharacterView : CharacterView
 {
     private const float ShortestStepSeconds = 0.2f;
 
     [Inject] private readonly SoundHandler _soundHandler = null!;
 
+    private readonly List<SoundsUnderfoot> _grounds = [];
     private double _nextStep;
     private int _stepIndex;
 
@@ -58,17 +71,30 @@ public sealed class StepsCharacterView : CharacterView
 
     public override void OnUnsubscribeEvents() => Model.OnStep -= OnStep;
 
+    protected override void OnStart() => World.Objects.Current.FindAll(_grounds);
+
     private void OnStep()
     {
         if (World.Time.Now < _nextStep)
             return;
 
         _nextStep = World.Time.Now + ShortestStepSeconds;
-        var steps = GameConfig.Instance.Sounds.Steps;
+        var steps = FindSteps();
 
         if (steps.Count > 0)
             _stepIndex = (_stepIndex + 1) % steps.Count;
 
         _soundHandler.PlayStep(steps.Count > 0 ? steps[_stepIndex] : null);
+    }
+
+    private List<AudioClip> FindSteps()
+    {
+        foreach (var ground in _grounds)
+        {
+            if (ground.Reaches(Transform.Position))
+                return ground.Steps;
+        }
+
+        return GameConfig.Instance.Sounds.Steps;
     }
 }
