@@ -40,7 +40,7 @@ internal struct Walker
     public readonly bool Minds(in Walker other)
     {
         var reach = Radius + other.Radius + Notice;
-        return other.Number != Number && !other.IsInNobodysWay && Vector3.DistanceSquared(Position, other.Position) < reach * reach;
+        return other.Number != Number && !other.IsInNobodysWay && (GivesWay || !other.GivesWay) && Vector3.DistanceSquared(Position, other.Position) < reach * reach;
     }
 
     /// <summary>This one's part of the way out of an overlap.</summary>
@@ -65,9 +65,6 @@ internal struct Walker
     /// <summary>Takes away what would lead into somebody soon. Stepping aside turns half of it into a way round him.</summary>
     public void Restrain(in Walker other, bool stepsAside)
     {
-        if (other.GivesWay && !GivesWay)
-            return;
-
         var between = other.Position - Position;
         var distance = between.Length();
         var towards = distance > 1e-4f ? between / distance : Vector3.Zero;

@@ -165,6 +165,25 @@ public sealed class AgentTests : IDisposable
         Assert.Equal(Vector3.Zero, corpse.Position);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_those_who_give_way_let_others_through(bool giveWay)
+    {
+        // From wall to wall.
+        _field.Wall(new Vector3(0, 0, 6), 0.5f, 9);
+        _field.Wall(new Vector3(0, 0, -6), 0.5f, 9);
+
+        for (var i = -2; i <= 2; i++)
+            _field.Agent(new Vector3(0, 0, i * 0.6f)).GivesWay = giveWay;
+
+        var walker = _field.Agent(new Vector3(-3, 0, 0));
+        walker.Destination = new Vector3(3, 0, 0);
+        _field.Yard.Run(4);
+
+        Assert.Equal(giveWay, walker.HasReached);
+    }
+
     [Fact]
     public void Steady_steps_allocate_nothing()
     {
