@@ -22,6 +22,9 @@ public sealed class MeshCombineEnemyView : GeneralEnemyView
     [Authored] private readonly ModelRenderer _far = null!;
     [Authored] private readonly List<BakingUnit> _bakingUnit = [];
 
+    /// <summary>Nobody is quite as tall as his neighbour.</summary>
+    [Authored] private readonly FloatRange _sizes = new(0.93f, 1.07f);
+
     public override void OnSubscribeEvents() => Model.OnBakingPresetSet += OnBakingPresetSet;
 
     private void OnBakingPresetSet(BakingPreset preset)
@@ -34,6 +37,7 @@ public sealed class MeshCombineEnemyView : GeneralEnemyView
         _near.Join(parts.ConvertAll(static part => part.Near));
         _far.Join(parts.ConvertAll(static part => part.Far));
         _far.ShareBones(_near);
+        _near.Transform.LocalScale = new Vector3(_sizes.Pick(World.Random));
         Model.CallLODInitEvent(_near, _far);
     }
 }
