@@ -34,6 +34,9 @@ public sealed class CameraSMController : BaseController<BaseCameraState, CameraS
         ];
 
         SetState(CameraType.None);
+
+        // Nobody should see the way here from where the last scene ended.
+        World.Cameras.Cut();
     }
 
     protected override void OnAwake() => _listeners = new Listeners()

@@ -27,10 +27,9 @@ public sealed class NextWaveInvitation : Component
     private void OnLevelStart(LevelEvents.OnLevelStart e)
     {
         if (MotoSaveHandler.ProgressIndex > 0)
-            return;
-
-        EventHolder<TerritoryEvents.OnTileDeactivate>.CallEvent(new());
-        _motorbike.OnMotionStart += OnFreed;
+            Invite();
+        else
+            _motorbike.OnMotionStart += OnFreed;
     }
 
     private void OnFreed()
