@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Game.UI;
 
@@ -17,7 +16,7 @@ public sealed class LevelFailMessage : Component
 
     private static LevelFailedBlock Settings => GameConfig.Instance.LootableObject.LevelFailed;
 
-    public void SetLevelMessage(int level) => _levelCounter.Text = level.ToString(CultureInfo.InvariantCulture);
+    public void SetLevelMessage(int level) => _levelCounter.Text = level.ToText();
 
     /// <param name="callback">Runs when it has faded.</param>
     public void ApplyMessage(Transform point, UiRect canvas, Action<LevelFailMessage> callback)

@@ -48,7 +48,6 @@ public sealed class FlickResourceVisualizerView : ResourceVisualizerView
     {
         var settings = GameConfig.Instance.UI.Resources;
         var half = settings.FlickDuration / 2;
-        _flickable.Object.SetActive(true);
         _flick.Complete();
         _flickable.Object.SetActive(true);
         _flickable.Alpha = 0;
