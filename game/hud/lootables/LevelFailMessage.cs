@@ -1,4 +1,3 @@
-
 namespace Game.UI;
 
 /// <summary>Follows a lootable for a while and says which tool it takes.</summary>
