@@ -117,6 +117,23 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
+    public void All_scenes_share_an_asset_until_it_is_released()
+    {
+        _content.With("texts/sign.txt", "Keep out");
+        using var world = Start();
+        var assets = world.World.Assets;
+        var sign = assets.Get<TextAsset>("sign");
+
+        _content.With("texts/sign.txt", "Welcome");
+        world.World.Scenes.Load("Yard");
+        world.Step();
+        Assert.Same(sign, assets.Get<TextAsset>("sign"));
+
+        assets.Release(sign);
+        Assert.Equal("Welcome", assets.Get<TextAsset>("sign").Text);
+    }
+
+    [Fact]
     public void A_scene_with_mistakes_is_refused_and_the_old_one_stays()
     {
         _content.With("scenes/Yard.json", """[{ "name": "A", "Visitor": { "friend": "Nobody" } }]""");

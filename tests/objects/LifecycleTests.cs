@@ -63,13 +63,16 @@ public sealed class LifecycleTests : IDisposable
     public void A_throwing_hook_is_logged_and_the_next_one_runs()
     {
         var both = new SceneObject(_world.World, "both");
-        both.Add(new Witness(_calls, "a") { Created = _ => throw new InvalidOperationException("broken") });
+        both.Add(new Witness(_calls, "a") { Created = _ => throw new InvalidOperationException("broken"), Framed = _ => throw new InvalidOperationException("crooked") });
         both.Add(new Witness(_calls, "b"));
 
         _world.World.Objects.Place(both);
+        _world.Step();
 
         Assert.Contains("b create", _calls);
-        Assert.Contains(_world.Logged, entry => entry.Level == LogLevel.Error && entry.Text.Contains("broken"));
+        Assert.Contains("b frame", _calls);
+        Assert.All(_world.Logged, entry => Assert.Equal(LogLevel.Error, entry.Level));
+        Assert.Equal(["broken", "crooked"], _world.Logged.Select(entry => entry.Text.Split(' ')[^1]));
     }
 
     [Fact]

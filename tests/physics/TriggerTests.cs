@@ -28,6 +28,19 @@ public sealed class TriggerTests : IDisposable
     }
 
     [Fact]
+    public void Who_carries_a_zone_does_not_hear_what_it_touches()
+    {
+        var carrier = _yard.Person(Vector3.Zero, "Ghost", "carrier");
+        var zone = _yard.Ball(Vector3.Zero, 2, "Zone", "zone", isTrigger: true);
+        zone.Transform.SetParent(carrier.Transform);
+
+        _yard.Ball(Vector3.UnitX, layer: "Enemy", name: "enemy");
+        _yard.Step();
+
+        Assert.Equal(["enemy meets zone", "zone meets enemy"], _yard.Listen().Order());
+    }
+
+    [Fact]
     public void A_moving_volume_reports_what_stands_there_and_triggers_report_each_other()
     {
         var orb = _yard.Ball(new Vector3(9, 0, 0), 1, "Zone", "orb", isTrigger: true);
