@@ -41,6 +41,18 @@ public sealed class TriggerTests : IDisposable
     }
 
     [Fact]
+    public void A_listener_that_throws_keeps_nobody_else_from_hearing()
+    {
+        _yard.Box(Vector3.Zero, new Vector3(4), "Zone", "zone", isTrigger: true).Object.Add<Clumsy>();
+        _yard.Ball(Vector3.Zero, layer: "Enemy", name: "enemy").Object.Add<Clumsy>();
+
+        _yard.Step();
+
+        Assert.Equal(["enemy meets zone", "zone meets enemy"], _yard.Listen().Order());
+        Assert.Equal(2, _yard.Logged.RemoveAll(entry => entry.Text.Contains("stumbled")));
+    }
+
+    [Fact]
     public void A_moving_volume_reports_what_stands_there_and_triggers_report_each_other()
     {
         var orb = _yard.Ball(new Vector3(9, 0, 0), 1, "Zone", "orb", isTrigger: true);
@@ -184,5 +196,10 @@ public sealed class TriggerTests : IDisposable
         public required Action<Collider> Entered { get; init; }
 
         protected override void OnTriggerEnter(Collider other) => Entered(other);
+    }
+
+    private sealed class Clumsy : Component
+    {
+        protected override void OnTriggerEnter(Collider other) => throw new InvalidOperationException("stumbled");
     }
 }

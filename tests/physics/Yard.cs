@@ -29,6 +29,9 @@ public sealed class Yard : IDisposable
 
     public Engine.Physics Physics => World.Physics;
 
+    /// <summary>A test that expects errors takes them out.</summary>
+    public List<(LogLevel Level, string Text)> Logged => _world.Logged;
+
     /// <summary>Everything that witnesses have heard since the last look.</summary>
     public List<string> Heard { get; } = [];
 
