@@ -14,6 +14,7 @@ public sealed class World : IDisposable
         Layers = Layers.Load(Options.ContentFolder);
         MainThread = new MainThread(Log);
         Web = new Web(this);
+        Host = new HostMessages(this);
         Routines = new Routines(this);
         Tweens = new Tweens(this);
         Lifecycle = new Lifecycle(this);
@@ -73,6 +74,8 @@ public sealed class World : IDisposable
     public MainThread MainThread { get; }
 
     public Web Web { get; }
+
+    public HostMessages Host { get; }
 
     public Routines Routines { get; }
 
