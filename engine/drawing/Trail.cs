@@ -21,7 +21,7 @@ public sealed class Trail : Component
     /// <summary>Where the object was, oldest first.</summary>
     internal IReadOnlyList<(Vector3 Position, double At)> Way => _way;
 
-    /// <summary>Forgets the way so far. After a teleport this saves a streak across the yard.</summary>
+    /// <summary>Forgets the way so far. After a teleport this saves a streak across the scene.</summary>
     public void Clear() => _way.Clear();
 
     protected internal override void OnEnable() => World.Drawing.Add(this);

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Remembers for whom something was started: not just for an object, but for what it is now. A pooled zombie that
+/// Remembers for whom something was started: not just for an object, but for what it is now. A pooled enemy that
 /// has gone home and come back is somebody else.
 /// </summary>
 public readonly struct PresentUse(SceneObject? pooled)

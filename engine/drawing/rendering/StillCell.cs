@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>All still things of one stretch of the yard, merged into one mesh.</summary>
+/// <summary>All still things of one stretch of the scene, merged into one mesh.</summary>
 internal sealed class StillCell(Gl gl) : IDisposable
 {
     private const int Solid = 0;
