@@ -40,9 +40,9 @@ public sealed class GameRun : IDisposable
     public IEnumerable<string> Errors => _run.Logged.Where(entry => entry.Level == LogLevel.Error).Select(entry => entry.Text);
 
     /// <summary>A new game that is past all intros.</summary>
-    public static GameRun InFirstLevel(DataFolder? files = null)
+    public static GameRun InFirstLevel(DataFolder? files = null, int seed = 1)
     {
-        var run = new GameRun(files, "FirstLevel");
+        var run = new GameRun(files, "FirstLevel", seed);
         run.Until(() => run.Scene == "FirstLevel");
         run.Step();
         run.Until(() => run.Get<UISMController>().IsInGame);

@@ -17,9 +17,9 @@ public sealed class Defender : IDisposable
     private readonly List<ZombieController> _enemies = [];
     private readonly CharacterController _character;
 
-    public Defender(DataFolder? files = null)
+    public Defender(DataFolder? files = null, int seed = 1)
     {
-        Run = GameRun.InFirstLevel(files);
+        Run = GameRun.InFirstLevel(files, seed);
         _ends = GameRun.Hear<WaveEvents.OnLevelDefenceExit>();
         _character = Run.Get<CharacterController>();
     }
@@ -47,7 +47,13 @@ public sealed class Defender : IDisposable
     }
 
     /// <summary>Has to know the way: he doesn't go round anything.</summary>
-    public void WalkTo(Vector3 place) => Do(() => Go(place - Position), () => Vector3.Distance(place, Position.Flat()) < 0.5f, atMost: 30);
+    public void WalkTo(Vector3 place)
+    {
+        Do(() => Go(place - Position), () => Vector3.Distance(place, Position.Flat()) < 0.5f, atMost: 30);
+        _character.CharacterInputOver();
+    }
+
+    public void FightUntil(Func<bool> isDone) => Do(Fight, isDone, atMost: 60);
 
     /// <summary>Sounds the horn, and fights until the wave is over.</summary>
     public void WinWave()
@@ -64,10 +70,11 @@ public sealed class Defender : IDisposable
     private void Do(Action act, Func<bool> isDone, float atMost)
     {
         for (var frames = atMost / TestWorld.Frame; !isDone(); act(), Run.Step())
-            Assert.True(--frames > 0, $"He has tried for {atMost} seconds, and stands at {Position:0.0}. {Describe()}");
+            Assert.True(--frames > 0, $"He has tried for {atMost} seconds. {Describe()}");
     }
 
-    private void Fight()
+    /// <summary>One frame's decision.</summary>
+    public void Fight()
     {
         if (FindNearest() is not { } enemy)
             return;
@@ -82,7 +89,7 @@ public sealed class Defender : IDisposable
             _character.CharacterInputOver();
     }
 
-    private void Go(Vector3 direction) => _character.CharacterInput(direction.Flat().Direction(), 1);
+    public void Go(Vector3 direction) => _character.CharacterInput(direction.Flat().Direction(), 1);
 
     /// <summary>Of those in the yard. Whoever guards the regions around it is left in peace.</summary>
     private ZombieController? FindNearest()
@@ -93,5 +100,17 @@ public sealed class Defender : IDisposable
         return _enemies.MinBy(enemy => Vector3.Distance(enemy.GetPosition(), Position));
     }
 
-    private string Describe() => string.Join("; ", _enemies.Select(enemy => $"{enemy} at {enemy.GetPosition():0.0}: {enemy.Get<StateSwitcherEnemyView>()!.CurrentState}"));
+    /// <summary>Where he is, and what everybody does who came for the motorbike.</summary>
+    public string Describe()
+    {
+        _enemies.Clear();
+        Run.World.Objects.FindAll(_enemies);
+
+        var attackers = from enemy in _enemies
+            let state = enemy.Get<StateSwitcherEnemyView>()!.CurrentState
+            where state is not IdleZoneEnemyState
+            select $"{enemy} at {enemy.GetPosition():0.0} in {state.GetType().Name}";
+
+        return $"He stands at {Position:0.0}. {string.Join("; ", attackers)}";
+    }
 }

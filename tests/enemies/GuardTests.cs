@@ -58,6 +58,25 @@ public sealed class GuardTests
         Assert.Equal(0, Near(run, "Pistol hole"));
     }
 
+    /// <summary>Idle guards don't step aside.</summary>
+    [Fact]
+    public void Nobody_stands_where_waves_run_to_the_fence()
+    {
+        using var run = GameRun.InFirstLevel();
+        var (places, guards) = (new List<SpawnPoint>(), new List<ZombieController>());
+        run.World.Objects.FindAll(places);
+        run.World.Objects.FindAll(guards);
+        guards.RemoveAll(guard => guard.Get<StateSwitcherEnemyView>()!.CurrentState is not IdleZoneEnemyState);
+
+        foreach (var place in places)
+        {
+            Assert.DoesNotContain(guards, guard =>
+                place.Transform.PointFromWorld(guard.GetPosition()) is { X: > -1.3f and < 1.3f, Z: > -1 and < 15 });
+        }
+
+        Assert.NotEmpty(guards);
+    }
+
     private static void Kill(params ZombieController[] guards)
     {
         foreach (var guard in guards)

@@ -1,9 +1,41 @@
+using System.Numerics;
 using Game;
+using Game.Entity;
+using Game.Events;
+using Tests.Core;
+using Activator = Game.Entity.Activator;
 
 namespace Tests.Enemies;
 
 public sealed class LevelOfWavesTests
 {
+    [Fact]
+    public void A_newcomer_wins_the_first_wave_within_three_minutes()
+    {
+        using var player = new Defender();
+        var invitations = GameRun.Hear<UIEvents.OnStartButtonActivate>();
+        var motorbike = player.Run.Get<MotorbikeController>();
+
+        // He chops by himself where he stands.
+        player.WalkTo(new Vector3(1.7f, 0, -8.4f));
+        player.FightUntil(() => motorbike.GetPosition().Length() < 0.2f);
+
+        // The pistol brings two zombies to try it on.
+        player.WalkTo(new Vector3(13.2f, 0, -8.7f));
+        var kills = GameRun.Hear<WaveEvents.OnEnemyKilled>();
+        player.FightUntil(() => kills.Count == 2);
+
+        player.WalkTo(new Vector3(0, 0, 10.5f));
+        player.Run.Step();
+        Assert.Single(invitations);
+        Assert.True(player.Run.Get<TerritoryContainer>().TryGetTerritoryBy(0, out var territory));
+        Assert.Equal(territory.GetEnemyWaveBy(0).LevelData.WaveCondition.RequiredPower, CharacterSaveHandler.GetPower);
+
+        player.WinWave();
+        Assert.InRange(player.Run.World.Time.Now, 30, 180);
+        Assert.True(player.Run.Find<Activator>().Object.IsActive);
+    }
+
     [Fact]
     public void Nine_waves_free_the_level_whenever_the_player_takes_a_break()
     {

@@ -27,6 +27,6 @@ public sealed class SiegeTests(ITestOutputHelper output)
         Assert.InRange(bytesLeft, 0, bytes + Leeway);
     }
 
-    private static int Setting(string name, int otherwise) =>
+    internal static int Setting(string name, int otherwise) =>
         int.TryParse(Environment.GetEnvironmentVariable(name), CultureInfo.InvariantCulture, out var value) ? value : otherwise;
 }
