@@ -12,7 +12,7 @@ public sealed class Scenes : IDisposable
     private readonly World _world;
     private readonly SceneList _list;
     private readonly List<SceneLoad> _loads = [];
-    private readonly List<string> _unloads = [];
+    private readonly Queue<string> _unloads = [];
     private string? _detour;
 
     internal Scenes(World world)
@@ -64,7 +64,7 @@ public sealed class Scenes : IDisposable
     }
 
     /// <summary>Unloads a scene after this frame.</summary>
-    public void Unload(string name) => _unloads.Add(name);
+    public void Unload(string name) => _unloads.Enqueue(name);
 
     public void Dispose()
     {
@@ -73,29 +73,33 @@ public sealed class Scenes : IDisposable
         _world.Services.Dispose();
     }
 
-    /// <summary>Runs after each frame.</summary>
+    /// <summary>Runs after each frame. What hooks of these scenes ask for meanwhile waits for the next one.</summary>
     internal void Change()
     {
-        foreach (var name in _unloads)
+        for (var left = _unloads.Count; left > 0; left--)
         {
+            var name = _unloads.Dequeue();
+
             if (_world.Objects.Scenes.FirstOrDefault(scene => scene.Name == name) is { } scene && scene != _world.Objects.Lasting)
                 Close(scene);
         }
 
-        _unloads.Clear();
-
-        for (var i = 0; i < _loads.Count; i++)
+        for (var (left, i) = (_loads.Count, 0); left > 0; left--)
         {
             var load = _loads[i];
 
             if (load.Roots is not null && !load.IsReady)
                 Advance(load);
 
-            if (!load.MayFinish || (load.Roots is not null && !load.IsReady))
-                continue;
-
-            _loads.RemoveAt(i--);
-            Finish(load);
+            if (load.MayFinish && (load.Roots is null || load.IsReady))
+            {
+                _loads.RemoveAt(i);
+                Finish(load);
+            }
+            else
+            {
+                i++;
+            }
         }
     }
 

@@ -117,6 +117,27 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
+    public void What_hooks_ask_for_during_a_change_waits_for_the_next_one()
+    {
+        _content.With("scenes/Inn.json", """[{ "name": "Guest", "Traveller": { "next": "Yard" } }]""");
+        using var world = Start();
+
+        world.World.Scenes.Load("Inn");
+        world.Step();
+        Assert.Equal("Inn", world.World.Objects.Current.Name);
+
+        world.Step();
+        Assert.Equal("Yard", world.World.Objects.Current.Name);
+
+        world.World.Scenes.Load("Inn", isAdditive: true);
+        world.Step();
+        world.World.Scenes.Unload("Inn");
+        world.Step();
+        Assert.Equal("Yard", world.World.Objects.Current.Name);
+        Assert.Empty(world.Logged);
+    }
+
+    [Fact]
     public void All_scenes_share_an_asset_until_it_is_released()
     {
         _content.With("texts/sign.txt", "Keep out");
@@ -188,6 +209,16 @@ public sealed class SceneTests : IDisposable
     public sealed class Host : Component, IInstaller
     {
         public void InstallBindings(Container container) => World.Services.Get<Diary>().Lines.Add("Yard binds");
+    }
+
+    public sealed class Traveller : Component
+    {
+        [Authored]
+        public string Next { get; private set; } = "";
+
+        protected override void OnCreate() => World.Scenes.Load(Next);
+
+        protected override void OnDestroy() => World.Scenes.Unload(Object.Scene!.Name);
     }
 
     public sealed class Visitor : Component

@@ -22,10 +22,10 @@ public sealed class BodyTests : IDisposable
         Assert.Equal(0.1f, body.Position.Z, 1e-5f);
 
         body.MoveTo(new Vector3(1, 0, 0));
-        body.MoveTo(new Vector3(0, 0, 0.2f));
+        body.MoveTo(new Vector3(0, 0, 0.3f));
         Assert.Equal(0.1f, body.Position.Z, 1e-5f);
         _yard.Run(0.1f);
-        Assert.Equal(new Vector3(0, 0, 0.2f), body.Position);
+        Assert.Equal(new Vector3(0, 0, 0.3f), body.Position);
 
         body.Transform.Position = new Vector3(7, 0, 7);
         Assert.Equal(new Vector3(7, 0, 7), body.Position);
