@@ -17,7 +17,7 @@ public static class ZombieFigures
 
     /// <summary>Once everybody strikes at the motorbike, or waits for room.</summary>
     [Figure("zombies-500-garbage", "bytes/frame")]
-    public static double Garbage() => Measure.Garbage(new Siege(secondsPerShot: 1e6f, settledAfter: 120).PlayFrame);
+    public static double Garbage() => Measure.Garbage(new Siege(secondsPerShot: 1e6f, settledAfter: 180).PlayFrame);
 
     private sealed class Siege
     {

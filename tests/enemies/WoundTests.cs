@@ -90,6 +90,21 @@ public sealed class WoundTests : IDisposable
         Assert.Equal((1, 1), (Pace(zombie), recoveries));
     }
 
+    [Fact]
+    public void Frozen_to_a_standstill_it_walks_on_afterwards()
+    {
+        var zombie = Target();
+        zombie.Controller.StartSlowDownEffect(1, 0, EffectFX.Freeze);
+        _field.Run.Run(0.5f);
+        var place = zombie.Position;
+        _field.Run.Run(0.4f);
+        Assert.Equal(place, zombie.Position);
+        Assert.Equal(1, zombie.Controller.Object.GetInChildren<Animator>()!.Speed);
+
+        _field.Run.Run(1);
+        Assert.True(Vector3.Distance(place, zombie.Position) > 0.3f);
+    }
+
     [Theory]
     [InlineData(0, 1, PushDirection.Forward)]
     [InlineData(0, -3, PushDirection.Backward)]

@@ -29,7 +29,8 @@ public sealed class StrideEnemyView : GeneralEnemyView
 
     protected override void OnFrame()
     {
-        var pace = _animator.StateOf() is "Walk" or "Run" ? Math.Clamp(_agent.Velocity.Length() / _agent.MaxSpeed, Slowest, 1) : 1;
+        var isOnItsWay = _agent.MaxSpeed > 0 && _animator.StateOf() is "Walk" or "Run";
+        var pace = isOnItsWay ? Math.Clamp(_agent.Velocity.Length() / _agent.MaxSpeed, Slowest, 1) : 1;
         _animator.Speed = Maths.MoveTowards(_animator.Speed, pace, World.Time.Delta * 4);
     }
 }
@@ -70,7 +71,7 @@ public sealed class FallEnemyView : GeneralEnemyView
     }
 }
 
-/// <summary>Throws up earth when the enemy crawls out of it, and dust when it falls.</summary>
+/// <summary>Throws up earth when the enemy crawls out of it, and dust when it falls. Heavy ones make the ground tremble.</summary>
 public sealed class EarthEnemyView : GeneralEnemyView
 {
     [Authored] private readonly ParticleSystem _earth = null!;
@@ -78,6 +79,9 @@ public sealed class EarthEnemyView : GeneralEnemyView
 
     /// <summary>Until a falling body hits the ground.</summary>
     [Authored] private readonly float _fallSeconds = 0.38f;
+
+    /// <summary>Metres by which the view trembles.</summary>
+    [Authored] private readonly float _weight;
 
     [Authored] private readonly AudioSource _thud = null!;
     [Authored] private readonly SoundPackData _thuds = null!;
@@ -88,6 +92,9 @@ public sealed class EarthEnemyView : GeneralEnemyView
     {
         Model.OnAppear += _earth.Play;
         Model.OnDead += OnDead;
+
+        if (_weight > 0)
+            Model.OnBlow += HitGround;
     }
 
     private void OnDead() => World.Tweens.Call(_fallSeconds, _hitGround ??= HitGround).TiedTo(Object);
@@ -96,5 +103,8 @@ public sealed class EarthEnemyView : GeneralEnemyView
     {
         _dust.Play();
         _thuds.PlayAny(_thud);
+
+        if (_weight > 0)
+            World.Cameras.Shake(Transform.Position, _weight);
     }
 }

@@ -25,6 +25,9 @@ public partial class BaseEnemyModel : BaseModel
     /// <summary>It has caught itself after the last blow.</summary>
     public event Action? OnDamagedOver;
     public event Action? OnHealthOver;
+
+    /// <summary>Its arms come down, whether or not they hit.</summary>
+    public event Action? OnBlow;
     public event Action? OnDead;
 
     /// <summary>It falls on its face …</summary>
@@ -101,6 +104,8 @@ public partial class BaseEnemyModel : BaseModel
     /// <summary>Its blow lands, unless whoever it is meant for has stepped away.</summary>
     public void CallTargetAttackedEvent()
     {
+        OnBlow?.Invoke();
+
         if ((AttackPlace?.GetPosition ?? Target?.GetPosition()) is not { } aim)
             return;
 
