@@ -18,7 +18,7 @@ from shaping import blender, ground, mesh, notation, shade  # noqa: E402  (Blend
 def make(library, model):
     shape = mesh.build(library, model)
     if "blended" not in model.flags:
-        shape = shade.without_hidden(shape, "whole" in model.flags)
+        shape = shade.without_hidden(shape, "whole" in model.flags, finely=not model.flags & {"whole", "held"})
         spinning = [number for number, bone in enumerate(model.bones) if bone.startswith(("wheel", "rotor", "spin"))]
         shape = shade.shaded(shape, on_ground=not model.flags & {"whole", "held"}, spinning=spinning)
     blender.clear()

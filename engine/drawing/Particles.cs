@@ -6,7 +6,7 @@ public sealed class Particles(World world)
     private readonly List<ParticleSystem> _systems = [];
     private readonly Stack<List<ParticleSystem>> _spareLists = new();
 
-    internal IReadOnlyList<ParticleSystem> Systems => _systems;
+    internal List<ParticleSystem> Systems => _systems;
 
     /// <summary>Of their own, so that a puff of smoke never changes what the game draws from <see cref="World.Random"/>.</summary>
     internal RandomSource Random { get; } = new(world.Options.Seed);

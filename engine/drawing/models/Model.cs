@@ -17,6 +17,10 @@ public sealed record ModelPoint(string Name, int Bone, Matrix4x4 Pose);
 /// </summary>
 public sealed class Model : Asset
 {
+    private const int FewestBonesOfFigure = 10;
+
+    private ModelOutline? _outline;
+
     public Model(ModelVertex[] vertices, int[] indices, Skeleton? skeleton = null, ModelPart[]? parts = null, ModelPoint[]? points = null)
     {
         Vertices = vertices;
@@ -44,6 +48,9 @@ public sealed class Model : Asset
 
     /// <summary>Around the model in its rest pose.</summary>
     public Bounds Bounds { get; }
+
+    /// <summary>What throws the shadow in place of a figure, or nothing for other models.</summary>
+    internal ModelOutline? Outline => Skeleton is { Bones.Count: >= FewestBonesOfFigure } ? _outline ??= ModelOutline.Of(this) : null;
 
     /// <summary>Wide and flat: it throws no shadow, and hides little of what stands on it.</summary>
     internal bool IsGround => !IsMark && Bounds.Size.Y < 0.3f && Bounds.Size.X * Bounds.Size.Z > 40;

@@ -52,6 +52,9 @@ internal sealed unsafe class Gl
         BindBufferBase = (delegate* unmanaged<int, int, uint, void>)Find("glBindBufferBase");
         GetUniformBlockIndex = (delegate* unmanaged<uint, byte*, uint>)Find("glGetUniformBlockIndex");
         UniformBlockBinding = (delegate* unmanaged<uint, uint, int, void>)Find("glUniformBlockBinding");
+
+        var renderer = Marshal.PtrToStringAnsi((nint)GetString(0x1F01)) ?? "";
+        IsSoftware = SoftwareNames.Any(name => renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
     }
 
     public delegate* unmanaged<int, byte*> GetString { get; }
@@ -107,9 +110,7 @@ internal sealed unsafe class Gl
     public delegate* unmanaged<uint, uint, int, void> UniformBlockBinding { get; }
 
     /// <summary>No graphics card: the processor fills every pixel itself.</summary>
-    public bool IsSoftware => SoftwareNames.Any(name => Renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
-
-    private string Renderer => Marshal.PtrToStringAnsi((nint)GetString(0x1F01)) ?? "";
+    public bool IsSoftware { get; }
 
     private static string LibraryName =>
         OperatingSystem.IsWindows() ? "opengl32.dll" :

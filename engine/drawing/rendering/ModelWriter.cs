@@ -27,6 +27,14 @@ internal sealed class ModelWriter
         return first - part.FirstVertex;
     }
 
+    /// <summary>Writes what throws a figure's shadow, and returns the number of its first corner.</summary>
+    public int Write(MeshBuffer target, ModelRenderer renderer, ModelOutline outline)
+    {
+        var first = target.VertexCount;
+        Written = Written.With(Write(outline.Vertices, Poses(renderer), default, target.TakeVertices(outline.Vertices.Length)));
+        return first;
+    }
+
     private static Bounds Write(ReadOnlySpan<ModelVertex> source, ReadOnlySpan<Matrix4x4> poses, in Look look, Span<SceneVertex> target)
     {
         var (min, max) = (Bounds.Empty.Min, Bounds.Empty.Max);

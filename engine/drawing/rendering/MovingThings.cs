@@ -76,11 +76,20 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
         writer.Written = Bounds.Empty;
         var isClear = false;
 
+        if (darkens && model.Outline is { } outline && ThrowsShadow(drawing.MaterialOf(renderer, 0)))
+        {
+            Mesh[Pass.Shadow].Add(outline.Indices, writer.Write(Mesh, renderer, outline));
+            shadows.Enter(writer.Written);
+            darkens = false;
+        }
+
         for (var i = 0; i < model.Parts.Count; i++)
         {
             var material = drawing.MaterialOf(renderer, i);
             isClear |= material.Kind is MaterialKind.Glass or MaterialKind.Light;
-            Write(renderer, model.Parts[i], material, isVisible, darkens);
+
+            if (isVisible || darkens)
+                Write(renderer, model.Parts[i], material, isVisible, darkens);
         }
 
         Sort(renderer, isVisible && isClear, renderer.World.Cameras.Pose);
@@ -99,12 +108,14 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
         var first = writer.Write(Mesh, renderer, part, new Look(material, overlay, overlaid, renderer.ReceivesShadow));
         var indices = renderer.Model!.Indices.AsSpan(part.FirstIndex, part.IndexCount);
 
-        if (darkens && material.Kind != MaterialKind.Ghost && material.DissolveValue < 0.5f)
+        if (darkens && ThrowsShadow(material))
             Mesh[Pass.Shadow].Add(indices, first);
 
         if (isVisible)
             Mesh[PassOf(material, hidden is not null)].Add(indices, first);
     }
+
+    private static bool ThrowsShadow(Material material) => material.Kind == MaterialKind.Solid && material.DissolveValue < 0.5f;
 
     private static int PassOf(Material material, bool showsHidden) =>
         material.Kind == MaterialKind.Ghost ? Pass.Ghost :

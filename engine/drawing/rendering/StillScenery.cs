@@ -16,7 +16,7 @@ internal sealed class StillScenery(Gl gl, Drawing drawing, ModelWriter writer) :
     private readonly Dictionary<(int X, int Z, bool IsGround), StillCell> _cells = [];
     private readonly List<StillCell> _visible = [];
 
-    public IEnumerable<StillCell> Cells => _cells.Values;
+    public Dictionary<(int X, int Z, bool IsGround), StillCell>.ValueCollection Cells => _cells.Values;
 
     /// <summary>Sorts out what moves and appends it to a list.</summary>
     public void Update(List<ModelRenderer> moving)

@@ -32,6 +32,23 @@ public static class GameWindow
         }
     }
 
+    /// <summary>Shows a world for some seconds, after a second to warm up, and tells how fast that went.</summary>
+    public static FrameFigures Measure(World world, float seconds)
+    {
+        OpenWindow("Measuring", new LaunchOptions(), icon: null);
+
+        try
+        {
+            Raylib.ClearWindowState(ConfigFlags.VSyncHint);
+            using var loop = new WindowLoop(world, script: null);
+            return loop.Measure(seconds);
+        }
+        finally
+        {
+            Raylib.CloseWindow();
+        }
+    }
+
     private static int Run(string game, LaunchOptions options, string? icon)
     {
         var script = options.Script is { } file ? new WindowScript(file, Try("The script can't be read", () => File.ReadAllLines(file))) : null;

@@ -57,6 +57,29 @@ internal sealed class WindowLoop : IPointerSource, IDisposable
         }
     }
 
+    /// <summary>Plays as fast as possible, with the same time for every frame.</summary>
+    public FrameFigures Measure(float seconds)
+    {
+        const float Frame = 1f / 60;
+
+        for (var warmUp = Stopwatch.StartNew(); warmUp.Elapsed.TotalSeconds < 1;)
+            _world.Step(Frame);
+
+        var (frames, garbage) = (0, long.MaxValue);
+        var work = Environment.CpuUsage.TotalTime;
+        var clock = Stopwatch.StartNew();
+
+        for (; clock.Elapsed.TotalSeconds < seconds; frames++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            _world.Step(Frame);
+            garbage = Math.Min(garbage, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+
+        work = Environment.CpuUsage.TotalTime - work;
+        return new FrameFigures(frames / clock.Elapsed.TotalSeconds, work.TotalMilliseconds / frames, garbage);
+    }
+
     /// <summary>A script's finger.</summary>
     PointerFrame IPointerSource.Read(List<FingerState> fingers)
     {

@@ -1,0 +1,84 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// What a figure's shadow shows of it: one convex block around the corners of each bone. That takes a third of the
+/// triangles, and on the ground nobody can tell.
+/// </summary>
+internal sealed class ModelOutline
+{
+    private static readonly Vector3[] Directions = [.. AllDirections()];
+
+    private ModelOutline(ModelVertex[] vertices, int[] indices) => (Vertices, Indices) = (vertices, indices);
+
+    public ModelVertex[] Vertices { get; }
+
+    public int[] Indices { get; }
+
+    public static ModelOutline Of(Model model)
+    {
+        var vertices = new List<ModelVertex>();
+        var indices = new List<int>();
+
+        foreach (var limb in model.Vertices.GroupBy(vertex => vertex.Bone))
+        {
+            var first = vertices.Count;
+            vertices.AddRange(Directions.Select(way => limb.MaxBy(vertex => Vector3.Dot(vertex.Position, way))).Distinct());
+            AddHull(vertices, first, indices);
+        }
+
+        return new ModelOutline([.. vertices], [.. indices]);
+    }
+
+    /// <summary>Adds every triangle that has all other corners behind it.</summary>
+    private static void AddHull(List<ModelVertex> vertices, int first, List<int> indices)
+    {
+        for (var a = first; a < vertices.Count; a++)
+        {
+            for (var b = first; b < vertices.Count; b++)
+            {
+                for (var c = first; c < vertices.Count; c++)
+                {
+                    // Each triangle is found once, beginning with its lowest number.
+                    if (a < b && a < c && b != c && IsOutside(vertices, first, a, b, c))
+                        indices.AddRange([a, b, c]);
+                }
+            }
+        }
+    }
+
+    private static bool IsOutside(List<ModelVertex> vertices, int first, int a, int b, int c)
+    {
+        // Fronts lie against the cross product in a left-handed world.
+        var front = -Vector3.Cross(Shifted(vertices, b) - Shifted(vertices, a), Shifted(vertices, c) - Shifted(vertices, a));
+
+        for (var other = first; other < vertices.Count; other++)
+        {
+            if (other != a && other != b && other != c && Vector3.Dot(Shifted(vertices, other) - Shifted(vertices, a), front) > 0)
+                return false;
+        }
+
+        return true;
+    }
+
+    /// <summary>Moved by less than a hair, so that no four corners share a plane and each side gets just enough triangles.</summary>
+    private static Vector3 Shifted(List<ModelVertex> vertices, int i) =>
+        vertices[i].Position + (new Vector3(i * 7 % 11, i * 5 % 13, i * 3 % 17) * 1e-5f);
+
+    private static IEnumerable<Vector3> AllDirections()
+    {
+        for (var x = -1; x <= 1; x++)
+        {
+            for (var y = -1; y <= 1; y++)
+            {
+                for (var z = -1; z <= 1; z++)
+                {
+                    // To the sides and the corners of a box, but not to its edges.
+                    if (Math.Abs(x) + Math.Abs(y) + Math.Abs(z) is 1 or 3)
+                        yield return Vector3.Normalize(new Vector3(x, y, z));
+                }
+            }
+        }
+    }
+}
