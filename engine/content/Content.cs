@@ -27,9 +27,6 @@ public sealed class Content
     /// <exception cref="ContentException">There are mistakes. The message names them all, with file, line and field.</exception>
     public void Check() => Work.Load(() =>
     {
-        if (!Directory.Exists(Folder))
-            throw new ContentException($"The folder {Path.GetFullPath(Folder)} with everything to see and hear is missing. It belongs beside the program.");
-
         var all = new AllContent(_world);
         Work.Add(ContentStep.Rules, () => CheckRules(all));
         return all;

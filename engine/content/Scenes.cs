@@ -39,7 +39,8 @@ public sealed class Scenes : IDisposable
     {
         if (BuildList.Count == 0)
         {
-            Load(firstStop ?? throw new ContentException("There is no scene to start with. List one in scenes.json."));
+            Load(firstStop ?? throw new ContentException(
+                $"There is no scene to start with. {Path.GetFullPath(_world.Content.Folder)} should hold all content, and scenes.json there the list of scenes."));
             return;
         }
 
