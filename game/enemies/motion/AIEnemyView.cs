@@ -3,14 +3,14 @@ namespace Game.Entity;
 /// <summary>Steers the enemy, and knows when it has arrived.</summary>
 public sealed class AIEnemyView : GeneralEnemyView
 {
-    [Authored, FillsItself] private readonly NavAgent _pathAI = null!;
-
     /// <summary>In a crowd, a place is reached from a little farther off.</summary>
     private const float CrowdDistance = 0.4f;
 
     /// <summary>Whoever hasn't come as far as this for a few seconds won't get through at all.</summary>
     private const float Progress = 0.5f;
     private const float Patience = 3;
+
+    [Authored, FillsItself] private readonly NavAgent _pathAI = null!;
 
     private Routine? _updateMove;
     private bool _isWayOver;
