@@ -14,11 +14,11 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
     /// <summary>In which figures show through the scenery before them.</summary>
     public Color HiddenColor { get; private set; }
 
-    public void Write(World world, in Frustum frustum, ShadowMap shadows)
+    public void Write(World world, in Frustum frustum, ShadowMap? shadows)
     {
         _clear.Clear();
         Mesh.Clear();
-        shadows.WriteStaleTiles(Mesh);
+        shadows?.WriteStaleTiles(Mesh);
 
         if (drawing.ShowsSky)
             SkyWriter.Write(Mesh, drawing.Light, world.Cameras.Pose);
@@ -51,7 +51,7 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
 
     public void Dispose() => Mesh.Dispose();
 
-    private void Write(ModelRenderer renderer, in Frustum frustum, ShadowMap shadows)
+    private void Write(ModelRenderer renderer, in Frustum frustum, ShadowMap? shadows)
     {
         var bounds = renderer.WorldBounds;
         var isVisible = frustum.Sees(bounds);
@@ -65,7 +65,7 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
             return;
         }
 
-        var darkens = drawing.Quality != Quality.Low && renderer.CastsShadow && !model.IsGround && shadows.Reaches(bounds);
+        var darkens = drawing.Quality != Quality.Low && renderer.CastsShadow && !model.IsGround && shadows?.Reaches(bounds) == true;
 
         if (!isVisible && !darkens)
         {
@@ -79,7 +79,7 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
         if (darkens && model.Outline is { } outline && ThrowsShadow(drawing.MaterialOf(renderer, 0)))
         {
             Mesh[Pass.Shadow].Add(outline.Indices, writer.Write(Mesh, renderer, outline));
-            shadows.Enter(writer.Written);
+            shadows!.Enter(writer.Written);
             darkens = false;
         }
 
@@ -95,7 +95,7 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
         Sort(renderer, isVisible && isClear, renderer.World.Cameras.Pose);
 
         if (darkens && !writer.Written.IsEmpty)
-            shadows.Enter(writer.Written);
+            shadows!.Enter(writer.Written);
     }
 
     private void Write(ModelRenderer renderer, in ModelPart part, Material material, bool isVisible, bool darkens)

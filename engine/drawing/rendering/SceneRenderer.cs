@@ -25,15 +25,9 @@ internal sealed unsafe class SceneRenderer : IDisposable
     private readonly MovingThings _moving;
     private readonly SceneTarget _target;
     private readonly ShadowMap _shadows;
-    private readonly ShaderProgram _solid;
-    private readonly ShaderProgram _soft;
-    private readonly ShaderProgram _dissolving;
-    private readonly ShaderProgram _sky;
-    private readonly ShaderProgram _hidden;
-    private readonly ShaderProgram _ghost;
-    private readonly ShaderProgram _clear;
+    private readonly SceneShaders _shaders;
     private readonly uint _frameBlock;
-    private bool _hasShadows;
+    private bool _owesShadows;
 
     public SceneRenderer(World world, Gl gl)
     {
@@ -43,13 +37,7 @@ internal sealed unsafe class SceneRenderer : IDisposable
         _moving = new MovingThings(gl, world.Drawing, _writer);
         _target = new SceneTarget(gl);
         _shadows = new ShadowMap(gl, 2048);
-        _solid = new ShaderProgram(gl, "lit.vert", "solid.frag");
-        _soft = new ShaderProgram(gl, "lit.vert", "solid.frag", "#define SOFT");
-        _dissolving = new ShaderProgram(gl, "lit.vert", "dissolving.frag");
-        _sky = new ShaderProgram(gl, "sky.vert", "sky.frag");
-        _hidden = new ShaderProgram(gl, "plain.vert", "hidden.frag");
-        _ghost = new ShaderProgram(gl, "ghost.vert", "ghost.frag");
-        _clear = new ShaderProgram(gl, "lit.vert", "clear.frag");
+        _shaders = new SceneShaders(gl);
         _frameBlock = Rlgl.LoadVertexBuffer(null, sizeof(FrameBlock), true);
     }
 
@@ -61,27 +49,29 @@ internal sealed unsafe class SceneRenderer : IDisposable
         var camera = _world.Cameras.Pose;
         var aspect = (float)width / height;
         var frustum = new Frustum(camera.ViewProjection(aspect));
-        var drawing = _world.Drawing;
+        var hasShadows = _world.Drawing.ShadowReach > 0;
 
         _moving.Models.Clear();
         _scenery.Update(_moving.Models);
         BeginSolid();
-        _hasShadows = _shadows.Begin(camera, aspect, drawing.ShadowReach, -drawing.Light.SunDirection, _scenery);
-        _moving.Write(_world, frustum, _shadows);
+        var hasJumped = hasShadows && _shadows.Begin(camera, aspect, _world.Drawing, _scenery);
+        _moving.Write(_world, frustum, hasShadows ? _shadows : null);
 
-        if (_hasShadows)
+        if (hasJumped)
             _shadows.Draw(_scenery, _moving.Mesh);
 
-        SendFrameBlock(camera, aspect);
+        // Without a shadow map, every point is looked up in its empty corner.
+        SendFrameBlock(camera, aspect, hasShadows ? _shadows.ToTexture : default);
         _shadows.Bind();
         DrawScene(frustum, camera, width, height);
         HandBack();
+        _owesShadows = hasShadows && !hasJumped;
     }
 
-    /// <summary>Draws the shadows for the next frame. It comes last, so that the graphics card has work while others prepare theirs.</summary>
+    /// <summary>Draws the shadows for the next frame. It comes last, so that the graphics card is busy while that frame is prepared.</summary>
     public void DrawShadows(int width, int height)
     {
-        if (_hasShadows)
+        if (!_owesShadows)
             return;
 
         Rlgl.DrawRenderBatchActive();
@@ -97,13 +87,7 @@ internal sealed unsafe class SceneRenderer : IDisposable
         _moving.Dispose();
         _target.Dispose();
         _shadows.Dispose();
-        _solid.Dispose();
-        _soft.Dispose();
-        _dissolving.Dispose();
-        _sky.Dispose();
-        _hidden.Dispose();
-        _ghost.Dispose();
-        _clear.Dispose();
+        _shaders.Dispose();
         Rlgl.UnloadVertexBuffer(_frameBlock);
     }
 
@@ -141,28 +125,28 @@ internal sealed unsafe class SceneRenderer : IDisposable
         Rlgl.ClearColor((byte)background, (byte)(background >> 8), (byte)(background >> 16), 255);
         _gl.Clear(Gl.ColorBuffer | Gl.DepthBuffer | Gl.StencilBuffer);
 
-        (drawing.Quality == Quality.High ? _soft : _solid).Use();
+        (drawing.Quality == Quality.High ? _shaders.SoftlyShadowed : _shaders.Solid).Use();
         _moving.Mesh.Draw(Pass.Solid);
 
         // PERF: a software renderer fills its pixels only when told to, and then does so beside the next draw calls.
         _gl.Flush();
         _scenery.Draw(frustum, camera.Position);
         _gl.Flush();
-        _dissolving.Use();
+        _shaders.Dissolving.Use();
         _moving.Mesh.Draw(Pass.Dissolving);
-        _sky.Use();
+        _shaders.Sky.Use();
         _moving.Mesh.Draw(Pass.Sky);
         DrawHidden();
         DrawGhosts();
         DrawClear();
     }
 
-    private void SendFrameBlock(in CameraPose camera, float aspect)
+    private void SendFrameBlock(in CameraPose camera, float aspect, in Matrix4x4 toShadow)
     {
         var block = new FrameBlock
         {
             ToClip = camera.ViewProjection(aspect),
-            ToShadow = _shadows.ToTexture,
+            ToShadow = toShadow,
             Eye = new Vector4(camera.Position, (float)(_world.Time.RealNow % 3600)),
             Hidden = _moving.HiddenColor.ToVector(),
         };
@@ -179,7 +163,7 @@ internal sealed unsafe class SceneRenderer : IDisposable
         if (_moving.Mesh[Pass.Hidden].Count == 0)
             return;
 
-        _hidden.Use();
+        _shaders.Hidden.Use();
         Rlgl.EnableColorBlend();
         Rlgl.DisableDepthMask();
         _gl.Enable(Gl.StencilTest);
@@ -192,7 +176,7 @@ internal sealed unsafe class SceneRenderer : IDisposable
         _gl.Disable(Gl.StencilTest);
         Rlgl.EnableDepthMask();
         Rlgl.DisableColorBlend();
-        _solid.Use();
+        _shaders.Solid.Use();
         _moving.Mesh.Draw(Pass.Hidden);
     }
 
@@ -202,7 +186,7 @@ internal sealed unsafe class SceneRenderer : IDisposable
         if (_moving.Mesh[Pass.Ghost].Count == 0)
             return;
 
-        _ghost.Use();
+        _shaders.Ghost.Use();
         Rlgl.ColorMask(false, false, false, false);
         _moving.Mesh.Draw(Pass.Ghost);
         Rlgl.ColorMask(true, true, true, true);
@@ -212,7 +196,7 @@ internal sealed unsafe class SceneRenderer : IDisposable
 
     private void DrawClear()
     {
-        _clear.Use();
+        _shaders.Clear.Use();
         Rlgl.EnableColorBlend();
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();

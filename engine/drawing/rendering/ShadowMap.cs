@@ -21,9 +21,9 @@ internal sealed class ShadowMap(Gl gl, int size) : IDisposable
     /// Makes ready for a frame, before anything moving is entered. True if the camera has jumped: then the map has to be
     /// drawn before the scene, and not after it.
     /// </summary>
-    public bool Begin(in CameraPose camera, float aspect, float reach, Vector3 towardsSun, StillScenery scenery)
+    public bool Begin(in CameraPose camera, float aspect, Drawing drawing, StillScenery scenery)
     {
-        if (_still.Begin(camera, aspect, reach, towardsSun, scenery, _depth))
+        if (_still.Begin(camera, aspect, drawing.ShadowReach, -drawing.Light.SunDirection, scenery, _depth))
         {
             _shown.MarkAllStale();
             _drawn.MarkAllStale();

@@ -37,7 +37,7 @@ internal sealed unsafe class StillShadows(Gl gl, int size) : IDisposable
     public bool Begin(in CameraPose camera, float aspect, float reach, Vector3 towardsSun, StillScenery scenery, ShaderProgram depth)
     {
         var needed = ShadowSpace.VisibleGround(camera, aspect, reach, towardsSun);
-        Visible = needed;
+        (Visible, HasJumped) = (needed, false);
 
         if (_isPreparing && _waiting.Count == 0)
         {

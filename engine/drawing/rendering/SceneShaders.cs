@@ -1,0 +1,32 @@
+namespace Engine;
+
+/// <summary>The programs that draw the scene; shadow maps have their own.</summary>
+internal sealed class SceneShaders(Gl gl) : IDisposable
+{
+    /// <summary>Lit surfaces, with one look at the shadow map for each pixel.</summary>
+    public ShaderProgram Solid { get; } = new(gl, "lit.vert", "solid.frag");
+
+    /// <summary>The same with four looks.</summary>
+    public ShaderProgram SoftlyShadowed { get; } = new(gl, "lit.vert", "solid.frag", "#define SOFT");
+
+    public ShaderProgram Dissolving { get; } = new(gl, "lit.vert", "dissolving.frag");
+
+    public ShaderProgram Sky { get; } = new(gl, "sky.vert", "sky.frag");
+
+    public ShaderProgram Hidden { get; } = new(gl, "plain.vert", "hidden.frag");
+
+    public ShaderProgram Ghost { get; } = new(gl, "ghost.vert", "ghost.frag");
+
+    public ShaderProgram Clear { get; } = new(gl, "lit.vert", "clear.frag");
+
+    public void Dispose()
+    {
+        Solid.Dispose();
+        SoftlyShadowed.Dispose();
+        Dissolving.Dispose();
+        Sky.Dispose();
+        Hidden.Dispose();
+        Ghost.Dispose();
+        Clear.Dispose();
+    }
+}
