@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Game;
 using Game.Entity;
+using Game.Entity.Helicopter;
 using Game.Events;
 using Tests.Core;
 
@@ -108,6 +109,25 @@ public sealed class VehicleTests : IDisposable
         Assert.InRange(farthest, 10, 14);
         Assert.Equal(0, motorbike.GetPosition().Length(), 0.3f);
         Assert.Equal(3, MotoSaveHandler.ProgressIndex);
+    }
+
+    [Fact]
+    public void A_helicopter_has_to_do_without_a_breather_and_without_repairs()
+    {
+        var helicopter = _run.World.Objects.Current.Services.Copy(
+            _run.World.Templates.Get<HelicopterController>("vehicles/helicopter"), new Vector3(60, 0, 0), Quaternion.Identity);
+        _run.Step();
+
+        helicopter.ApplyDamage(500, isCharacter: false);
+        GameRun.Raise(new WaveEvents.OnLevelDefenceExit());
+        helicopter.ApplyDamage(99, isCharacter: false);
+        Assert.Empty(_heard);
+        helicopter.ApplyDamage(1, isCharacter: false);
+        Assert.Equal(["lost"], _heard);
+
+        GameRun.Raise(new LevelEvents.OnRestart(IsReviev: true));
+        helicopter.ApplyDamage(600, isCharacter: false);
+        Assert.Equal(["lost", "lost"], _heard);
     }
 
     public void Dispose() => _run.Dispose();

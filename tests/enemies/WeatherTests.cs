@@ -1,5 +1,6 @@
 using Engine;
 using Game.Core;
+using Game.Entity;
 using Tests.Core;
 
 namespace Tests.Enemies;
@@ -17,7 +18,8 @@ public sealed class WeatherTests
 
         Assert.Equal(name, weather.CurrentWeather!.Name);
         Assert.Equal(effects, Effects(run));
-        Assert.Equal(name == "thunderstorm", run.Get<SoundHandler>().HasWeather);
+        Assert.Equal(name != "clear", run.Get<SoundHandler>().HasWeather);
+        Assert.Equal(name == "fog" ? "enemy_in_fog" : "enemy", run.Find<AnimationEventsEnemyView>().Get<ModelRenderer>()!.Materials[0].Name);
         Assert.Equal(saved, run.World.Preferences.GetText("WEATHER"));
         Assert.Empty(run.Errors);
     }
@@ -62,5 +64,5 @@ public sealed class WeatherTests
     }
 
     private static int Effects(GameRun run) =>
-        run.Get<Game.Entity.CharacterController>().Transform.Children.Count(child => child.Object.Name is "fog" or "rain");
+        run.Get<CharacterController>().Transform.Children.Count(child => child.Object.Name is "fog" or "rain");
 }

@@ -5,10 +5,8 @@ public sealed class WeatherMaterialChanger : Component
 {
     private readonly List<ModelRenderer> gameobjectRenderers = [];
 
-    private WeatherController? weatherController;
-
-    [Inject]
-    public void Construct(WeatherController weatherController) => this.weatherController = weatherController;
+    /// <summary>Some scenes have no weather.</summary>
+    [Inject] private readonly WeatherController? weatherController;
 
     protected override void OnCreate() => Object.GetAllInChildren(gameobjectRenderers, includeInactive: true);
 
