@@ -10,8 +10,8 @@ out float height;
 void main()
 {
     float edge = 1.0 - abs(dot(normal.xyz, normalize(eye.xyz - place)));
-    body = vec4(color.rgb, extra.a);
-    bright = vec4(extra.rgb, edge * edge);
+    body = vec4(color.rgb * (0.85 + 0.15 * normal.y), extra.a);
+    bright = vec4(extra.rgb, edge * sqrt(edge));
     height = place.y;
     gl_Position = toClip * vec4(place, 1.0);
 }
