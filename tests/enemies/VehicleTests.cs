@@ -112,6 +112,17 @@ public sealed class VehicleTests : IDisposable
     }
 
     [Fact]
+    public void It_waits_at_its_last_stop_if_the_route_has_become_shorter()
+    {
+        for (var stop = 0; stop < 9; stop++)
+            MotoSaveHandler.SaveProgress();
+
+        using var player = new Defender(_run.Files);
+        Assert.Equal(0, player.Run.Get<MotorbikeController>().GetPosition().Length(), 0.3f);
+        Assert.Empty(player.Run.Errors);
+    }
+
+    [Fact]
     public void A_helicopter_has_to_do_without_a_breather_and_without_repairs()
     {
         var helicopter = _run.World.Objects.Current.Services.Copy(

@@ -50,7 +50,10 @@ public sealed class MotionMotorbikeView : MotorbikeView
     private void OnMotionProgressSet(int index)
     {
         _departure = _body.Bounds;
-        _follower.Fraction = _follower.Path!.TriggerGroups[0].Triggers[index].At + StopOffset;
+
+        // Saved games may remember a stop that the route no longer has.
+        var stops = _follower.Path!.TriggerGroups[0].Triggers;
+        _follower.Fraction = stops[Math.Min(index, stops.Count - 1)].At + StopOffset;
         RescanWays();
     }
 

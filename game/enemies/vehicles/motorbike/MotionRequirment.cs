@@ -96,7 +96,7 @@ public sealed class RepairMotionEvent : BaseMotionEvent
     }
 }
 
-/// <summary>Everything on a list has been broken.</summary>
+/// <summary>Everything on a list has been broken, or is gone when its turn comes.</summary>
 public sealed class LootablesMotionEvent : BaseMotionEvent
 {
     [Authored] private readonly List<LootableController> _lootables = [];
@@ -110,6 +110,9 @@ public sealed class LootablesMotionEvent : BaseMotionEvent
             if (lootable.IsAlive())
                 lootable.OnDestroyed += OnDestroyed;
         }
+
+        if (!_lootables.Exists(static lootable => lootable.IsAlive()))
+            CallCompleteEvent();
     }
 
     public override void Complete()
