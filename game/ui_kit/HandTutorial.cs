@@ -1,13 +1,9 @@
 namespace Game.UI;
 
 /// <summary>A hand that shows what to press.</summary>
-public sealed class HandTutorial : Component
+public sealed class HandTutorial : Switchable
 {
     [Authored, FillsItself] private readonly HandAnimator _handAnimator = null!;
-
-    public void Activate() => Object.SetActive(true);
-
-    public void Deactivate() => Object.SetActive(false);
 
     /// <param name="isFreeParent">The hand stays where it is when the target moves away.</param>
     public void PlayPressAt(UiRect rect, bool isFreeParent)

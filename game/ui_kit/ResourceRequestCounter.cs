@@ -1,14 +1,10 @@
 namespace Game.UI;
 
 /// <summary>A resource and how much of it somebody wants.</summary>
-public sealed class ResourceRequestCounter : Component
+public sealed class ResourceRequestCounter : Switchable
 {
     [Authored] private readonly Image _icon = null!;
     [Authored] private readonly Label _text = null!;
-
-    public void Activate() => Object.SetActive(true);
-
-    public void Deactivate() => Object.SetActive(false);
 
     public void SetIcon(Sprite icon) => _icon.Sprite = icon;
 

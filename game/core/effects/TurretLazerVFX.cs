@@ -4,7 +4,7 @@ namespace Game.Core;
 /// A beam from its own place straight ahead. It swells when it appears and thins out when it goes, also while the game is
 /// paused.
 /// </summary>
-public sealed class TurretLazerVFX : Component
+public sealed class TurretLazerVFX : Switchable
 {
     private const float _lazerMotionDuration = 2;
     private const int _lazerMotionLoops = 8;
@@ -23,10 +23,6 @@ public sealed class TurretLazerVFX : Component
 
     /// <summary>Remembers how wide the beam is meant to be.</summary>
     public void Init() => _laserWidthKeys = [.. _laserLines.Select(line => line.Widths.ToArray())];
-
-    public void Activate() => Object.SetActive(true);
-
-    public void Deactivate() => Object.SetActive(false);
 
     /// <summary>The point of the beam that is as far away as a point of the world.</summary>
     public Vector3 ConvertToLocalWorld(Vector3 point) => new(0, 0, Transform.PointFromWorld(point).Z);

@@ -1,7 +1,7 @@
 namespace Game.Entity;
 
 /// <summary>Notices when the player walks in or out. Enemies, bullets and everybody else go unnoticed.</summary>
-public abstract class BaseInteractionTrigger : Component, IHasDefaults
+public abstract class BaseInteractionTrigger : Switchable, IHasDefaults
 {
     [Authored, FillsItself]
     private readonly Collider _trigger = null!;
@@ -9,10 +9,6 @@ public abstract class BaseInteractionTrigger : Component, IHasDefaults
     public event Action? OnEnter;
 
     public event Action? OnExit;
-
-    public void Activate() => Object.SetActive(true);
-
-    public void Deactivate() => Object.SetActive(false);
 
     /// <summary>Nobody is noticed any more; a player who is inside leaves silently.</summary>
     public void DisableTrigger() => _trigger.Enabled = false;

@@ -53,9 +53,4 @@ public sealed class ComingSoonUIView : ComingSoonView
 
 public sealed class ComingSoonTrigger : BaseInteractionTrigger;
 
-public sealed class ComingSoonUI : Component
-{
-    public void Activate() => Object.SetActive(true);
-
-    public void Deactivate() => Object.SetActive(false);
-}
+public sealed class ComingSoonUI : Switchable;

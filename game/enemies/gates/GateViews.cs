@@ -2,7 +2,7 @@ namespace Game.Entity;
 
 public abstract class GateView : Initiable<GateModel>;
 
-/// <summary>Clears the way: for the eye later than for the feet, and never the other way round.</summary>
+/// <summary>Clears the way as soon as the wings begin to move.</summary>
 public sealed class AIRescanerGateView : GateView
 {
     private const float LoadDelay = 0.1f;

@@ -51,10 +51,5 @@ public sealed class TriggerWavesTileView : WavesTileView
 
 public sealed class WavesTileTrigger : BaseInteractionTrigger;
 
-/// <summary>Can be shown and hidden.</summary>
-public sealed class Activator : Component
-{
-    public void Activate() => Object.SetActive(true);
-
-    public void Deactivate() => Object.SetActive(false);
-}
+/// <summary>The part of the tile that comes and goes.</summary>
+public sealed class Activator : Switchable;

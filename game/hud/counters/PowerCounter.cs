@@ -3,7 +3,7 @@ using Game.Events;
 namespace Game.UI;
 
 /// <summary>How strong the character is.</summary>
-public sealed class PowerCounter : Component
+public sealed class PowerCounter : Switchable
 {
     /// <summary>The figure jumps a little later than the badge.</summary>
     private const float FigureDelay = 0.1f;
@@ -14,10 +14,6 @@ public sealed class PowerCounter : Component
     private Tween _counterChange;
 
     public bool IsActive => Object.IsActive;
-
-    public void Activate() => Object.SetActive(true);
-
-    public void Deactivate() => Object.SetActive(false);
 
     public void SetNumber(int current) => _counter.Text = current.ToText();
 

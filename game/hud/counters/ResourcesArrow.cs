@@ -1,7 +1,7 @@
 namespace Game.UI;
 
 /// <summary>Opens the row of resources to its full length, and closes it.</summary>
-public sealed class ResourcesArrow : Component
+public sealed class ResourcesArrow : Switchable
 {
     private static readonly Vector3 Open = new(0, 0, 180);
 
@@ -15,10 +15,6 @@ public sealed class ResourcesArrow : Component
     public event Action? OnShowAll;
 
     public event Action? OnHide;
-
-    public void Activate() => Object.SetActive(true);
-
-    public void Deactivate() => Object.SetActive(false);
 
     public void ShowMode() => Turn(isOpen: true);
 

@@ -3,7 +3,7 @@ using Game.Events;
 namespace Game.UI;
 
 /// <summary>What the character works or fights with, and its level.</summary>
-public sealed class ToolVisualizer : Component
+public sealed class ToolVisualizer : Switchable
 {
     [Authored] private readonly Image _toolIcon = null!;
     [Authored] private readonly Label _lvlCounter = null!;
@@ -13,10 +13,6 @@ public sealed class ToolVisualizer : Component
     [Authored] private readonly Ease _scalingCurve = Ease.OutQuad;
 
     private Tween _lvlTween;
-
-    public void Activate() => Object.SetActive(true);
-
-    public void Deactivate() => Object.SetActive(false);
 
     public void Set(Sprite icon, int level)
     {

@@ -1,7 +1,7 @@
 namespace Game.UI;
 
 /// <summary>A bubble that unfolds and types what it has to say.</summary>
-public sealed class TutorialMessanger : Component
+public sealed class TutorialMessanger : Switchable
 {
     private static readonly Vector3 Folded = new(1, 0, 1);
 
@@ -11,10 +11,6 @@ public sealed class TutorialMessanger : Component
     private Tween _textTween;
 
     private static TutorialUIBlock Settings => GameConfig.Instance.UI.Tutorial;
-
-    public void Activate() => Object.SetActive(true);
-
-    public void Deactivate() => Object.SetActive(false);
 
     public void Appear(Action? onComplete)
     {

@@ -1,7 +1,7 @@
 namespace Game.UI;
 
 /// <summary>A stick that moves by itself, to show a new player how to walk.</summary>
-public sealed class InfinityJoystic : Component
+public sealed class InfinityJoystic : Switchable
 {
     // A figure of eight, as parts of the way that the knob can go.
     private static readonly Vector3[] Eight =
@@ -19,10 +19,6 @@ public sealed class InfinityJoystic : Component
     private Tween _round;
 
     private static InGameConfig Settings => GameConfig.Instance.UI.InGame;
-
-    public void Activate() => Object.SetActive(true);
-
-    public void Deactivate() => Object.SetActive(false);
 
     public void Appear() => Fade(from: 0, to: 1).After(Settings.InifinityAppearingDelay);
 

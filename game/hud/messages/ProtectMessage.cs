@@ -31,14 +31,10 @@ public sealed class ProtectMessage : BaseMessage
 }
 
 /// <summary>A kind of enemy, and how many of it.</summary>
-public sealed class EnemyGroupVisualizer : Component
+public sealed class EnemyGroupVisualizer : Switchable
 {
     [Authored] private readonly Image _icon = null!;
     [Authored] private readonly Label _counter = null!;
-
-    public void Activate() => Object.SetActive(true);
-
-    public void Deactivate() => Object.SetActive(false);
 
     public void Set(Sprite icon, int count)
     {

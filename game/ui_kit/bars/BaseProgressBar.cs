@@ -4,17 +4,13 @@ namespace Game.UI;
 /// A bar that shows progress in whole percent, or how long something still takes. Bars are part of the game, so they
 /// stand still while it is paused.
 /// </summary>
-public abstract class BaseProgressBar : Component
+public abstract class BaseProgressBar : Switchable
 {
     private const float CompletionSeconds = 0.33f;
 
     [Authored] private readonly Image _progress = null!;
 
     private Tween _smoothUpdate;
-
-    public void Activate() => Object.SetActive(true);
-
-    public void Deactivate() => Object.SetActive(false);
 
     public virtual void Init(int current, int target) => SetFill(Share(current, target));
 

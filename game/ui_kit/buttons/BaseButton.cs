@@ -4,7 +4,7 @@ namespace Game.UI;
 /// A button of the game's screens. It squeezes and clicks under every finger; only <see cref="OnPress"/> stays away while
 /// it is switched off. Screens attach and detach their handlers together with themselves.
 /// </summary>
-public class BaseButton : Component, IPointerDown, IPointerUp, IPointerClick
+public class BaseButton : Switchable, IPointerDown, IPointerUp, IPointerClick
 {
     [Authored, FillsItself] protected readonly Button clickReceiver = null!;
     [Authored] protected bool _isPressAnimated = true;
@@ -21,10 +21,6 @@ public class BaseButton : Component, IPointerDown, IPointerUp, IPointerClick
 
     [Inject]
     public void Construct(SoundHandler soundHandler) => _soundHandler = soundHandler;
-
-    public void Activate() => Object.SetActive(true);
-
-    public void Deactivate() => Object.SetActive(false);
 
     public void Interactable() => clickReceiver.Interactable = true;
 

@@ -1,15 +1,11 @@
 namespace Game.UI;
 
 /// <summary>Appears, stays for a moment and goes, also in a paused game.</summary>
-public abstract class BaseMessage : Component
+public abstract class BaseMessage : Switchable
 {
     [Authored, FillsItself] private readonly CanvasGroup _fadeGroup = null!;
 
     private Tween _appearanceSeq;
-
-    public void Activate() => Object.SetActive(true);
-
-    public void Deactivate() => Object.SetActive(false);
 
     /// <summary>Begins anew, whatever it was doing. Then only the last caller hears of the end.</summary>
     public void Show(Action? onComplete)

@@ -55,16 +55,8 @@ public sealed class StageDeactivationRequest
     }
 }
 
-/// <summary>Can be shown and hidden.</summary>
-public abstract class StagePart : Component
-{
-    public void Activate() => Object.SetActive(true);
+public sealed class DestructableBody : Switchable;
 
-    public void Deactivate() => Object.SetActive(false);
-}
+public sealed class StageActivator : Switchable;
 
-public sealed class DestructableBody : StagePart;
-
-public sealed class StageActivator : StagePart;
-
-public sealed class StageDeactivator : StagePart;
+public sealed class StageDeactivator : Switchable;
