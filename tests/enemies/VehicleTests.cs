@@ -69,6 +69,22 @@ public sealed class VehicleTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_stays_immortal_by_hiding()
+    {
+        var machine = _motorbike.Object.Find("Whole/Tilt/Machine")!.Get<ModelRenderer>()!;
+        GameRun.Raise(new LevelEvents.OnRestart(IsReviev: true));
+        Assert.Equal("unhurt", machine.Materials[0].Name);
+
+        _motorbike.Deactivate();
+        _run.Run(10);
+        _motorbike.Activate();
+        Hit(100);
+
+        Assert.NotEmpty(_heard);
+        Assert.Equal("friend", machine.Materials[0].Name);
+    }
+
+    [Fact]
     public void Each_enemy_gets_the_nearest_place_that_is_free()
     {
         var asker = _motorbike.GetPosition() + new Vector3(0, 0, 5);

@@ -29,6 +29,7 @@ public sealed class MotorbikeController : VehicleController<MotorbikeModel, Moto
         base.OnControllerEnable();
         _perkBonusProvider.OnPerksReInitialized += model.ResetHealth;
         EventHolder<WaveEvents.OnLevelDefenceExit>.AddListener(OnLevelDefenceExit);
+        model.CompleteMissedImmortality();
     }
 
     protected override void OnControllerDisable()

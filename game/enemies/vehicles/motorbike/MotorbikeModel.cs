@@ -3,7 +3,7 @@ namespace Game.Entity;
 public sealed class MotorbikeModel : VehicleModel
 {
     private IPerkBonusProvider? _perkBonusProvider;
-    private bool _isImmortal;
+    private Timer? _immortality;
 
     /// <summary>Nothing hurts it until the timer is over, and a moment longer.</summary>
     public event Action<Timer>? OnImmortalityStart;
@@ -21,27 +21,26 @@ public sealed class MotorbikeModel : VehicleModel
     public void Initialize(IPerkBonusProvider perkBonusProvider)
     {
         _perkBonusProvider = perkBonusProvider;
-        _isImmortal = false;
+        _immortality = null;
         StartLife();
         InitializerMotionEvents();
     }
 
     public override void CallReceiveDamageEvent(int damage)
     {
-        if (!_isImmortal)
+        if (_immortality is null)
             base.CallReceiveDamageEvent(damage);
     }
 
     public void CallImmortalityStartEvent(World world, TimeSpan duration)
     {
-        if (_isImmortal)
+        if (_immortality is not null)
             return;
 
-        var timer = new Timer(world, duration);
-        timer.OnComplete += CallImmortalityOverEvent;
-        timer.PlayTimer();
-        _isImmortal = true;
-        OnImmortalityStart?.Invoke(timer);
+        _immortality = new Timer(world, duration);
+        _immortality.OnComplete += CallImmortalityOverEvent;
+        _immortality.PlayTimer();
+        OnImmortalityStart?.Invoke(_immortality);
     }
 
     public void CallImmortalityOverEvent() => OnImmortalityOver?.Invoke();
@@ -49,8 +48,15 @@ public sealed class MotorbikeModel : VehicleModel
     /// <summary>For the flash that ends its immortality: it should be seen before the next blow counts.</summary>
     public void CallImmortalityCompleteEvent()
     {
-        _isImmortal = false;
+        _immortality = null;
         OnImmortalityComplete?.Invoke();
+    }
+
+    /// <summary>For a vehicle that comes back: while it was hidden, no flash could end its immortality.</summary>
+    public void CompleteMissedImmortality()
+    {
+        if (_immortality?.TimeLeft == 0)
+            CallImmortalityCompleteEvent();
     }
 
     public void InitializerMotionEvents()
