@@ -14,8 +14,13 @@ public static class LevelFigures
     [Figure("level-walk", "frames/s")]
     public static double Walk() => Play(enemies: 0).FramesPerSecond;
 
+    /// <summary>So many fight at once in the largest waves.</summary>
+    [Figure("level-18-zombies", "frames/s")]
+    public static double Wave() => Play(enemies: 18).FramesPerSecond;
+
+    /// <summary>All of a large wave at once, crowded round the motorbike.</summary>
     [Figure("level-60-zombies", "frames/s")]
-    public static double Wave() => Play(enemies: 60).FramesPerSecond;
+    public static double Crowd() => Play(enemies: 60).FramesPerSecond;
 
     private static FrameFigures Play(int enemies)
     {
@@ -34,7 +39,7 @@ public static class LevelFigures
         // In a wide circle round the middle of the yard, as a player does who is never quite sure.
         finger.Press(new Vector2(300, 300));
         world.Routines.Start(world.Objects.Find<UISMController>()!, Circle(world, finger));
-        return GameWindow.Measure(world, seconds: 6);
+        return GameWindow.Measure(world, seconds: 12);
     }
 
     private static void Invite(World world, int crowd)
