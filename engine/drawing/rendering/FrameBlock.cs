@@ -19,7 +19,6 @@ internal struct FrameBlock
     public Vector4 FogReach;
     public Vector4 FriendRim;
     public Vector4 EnemyRim;
-    public Vector4 Hidden;
     public LampSlots Lamps;
     public LampSlots LampColors;
 

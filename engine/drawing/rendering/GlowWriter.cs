@@ -22,8 +22,13 @@ internal static class GlowWriter
         WriteOnGround(target, place, radius, below, isLight: true);
     }
 
-    public static void Write(MeshBuffer target, SoftShadow shadow) =>
-        WriteOnGround(target, shadow.Transform.Position, shadow.Radius, Color.Black.WithAlpha(shadow.Darkness), isLight: false);
+    public static void Write(MeshBuffer target, SoftShadow shadow, in Frustum frustum)
+    {
+        var place = shadow.Transform.Position;
+
+        if (frustum.Sees(Bounds.Around(place, new Vector3(shadow.Radius * 2))))
+            WriteOnGround(target, place, shadow.Radius, Color.Black.WithAlpha(shadow.Darkness), isLight: false);
+    }
 
     private static void WriteOnGround(MeshBuffer target, Vector3 place, float radius, Color color, bool isLight) =>
         ShapeWriter.WriteSoftDisc(

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Raylib_cs;
 
 namespace Engine;
@@ -64,6 +65,26 @@ internal sealed unsafe class MeshBuffer(Gl gl, int listCount) : IDisposable
             Upload(list);
 
         Rlgl.DisableVertexArray();
+    }
+
+    /// <summary>Fills a list with those triangles of another that show their front to the eye, or would if it moved by some leeway.</summary>
+    public void CopyFacing(int source, int target, Vector3 eye, float leeway)
+    {
+        var list = _lists[target];
+        var corners = _lists[source].Items;
+        list.Clear();
+
+        for (var i = 0; i < corners.Length; i += 3)
+        {
+            var place = _vertices[corners[i]].Place;
+            var (right, left) = (_vertices[corners[i + 1]].Place - place, _vertices[corners[i + 2]].Place - place);
+            var back = Vector3.Cross(right, left);
+
+            if (Vector3.Dot(back, eye - place) < leeway * back.Length())
+                list.AddTriangle(corners[i], corners[i + 1], corners[i + 2]);
+        }
+
+        Upload(list);
     }
 
     /// <summary>Sends one list again after its triangles changed in place.</summary>

@@ -44,7 +44,7 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
         _clear.Sort(static (one, other) => one.Order.CompareTo(other.Order));
 
         foreach (var (_, thing) in _clear)
-            WriteClear(thing, world.Cameras.Pose);
+            WriteClear(thing, frustum, world.Cameras.Pose);
 
         Mesh.Upload();
     }
@@ -132,7 +132,7 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
     /// <summary>Flat things come before all others, the higher ones last.</summary>
     private static float OrderOnGround(float height) => -10000 + height;
 
-    private void WriteClear(Component thing, in CameraPose camera)
+    private void WriteClear(Component thing, in Frustum frustum, in CameraPose camera)
     {
         switch (thing)
         {
@@ -140,13 +140,13 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
                 WriteClear(renderer);
                 break;
             case ParticleSystem system:
-                ParticleWriter.Write(Mesh, system, camera);
+                ParticleWriter.Write(Mesh, system, frustum, camera);
                 break;
             case Lamp lamp:
                 GlowWriter.Write(Mesh, lamp, camera);
                 break;
             case SoftShadow shadow:
-                GlowWriter.Write(Mesh, shadow);
+                GlowWriter.Write(Mesh, shadow, frustum);
                 break;
             case LineRenderer line:
                 RibbonWriter.Write(Mesh, line, camera);

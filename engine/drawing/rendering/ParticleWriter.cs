@@ -7,18 +7,20 @@ internal static class ParticleWriter
 {
     private const uint Opaque = 0xFF000000;
 
-    public static void Write(MeshBuffer target, ParticleSystem system, in CameraPose camera)
+    public static void Write(MeshBuffer target, ParticleSystem system, in Frustum frustum, in CameraPose camera)
     {
         var space = system.FollowsObject ? system.Transform.Matrix : Matrix4x4.Identity;
         var tint = system.Material?.BaseColor ?? Color.White;
+        var reach = system is { Shape: ParticleShape.Model, Model: { } model } ? model.Bounds.Size.Length() : 1;
 
         foreach (ref readonly var particle in system.Particles)
         {
             var size = particle.Size * Along(system.Sizes, particle.Age, 1);
             var color = particle.Color * tint * Along(system.Colors, particle.Age);
+            var place = Vector3.Transform(particle.Position, space);
 
-            if (size > 0 && color.A > 0)
-                Write(target, system, particle, Vector3.Transform(particle.Position, space), size, color, camera);
+            if (size > 0 && color.A > 0 && frustum.Sees(Bounds.Around(place, new Vector3(size * reach * 2))))
+                Write(target, system, particle, place, size, color, camera);
         }
     }
 

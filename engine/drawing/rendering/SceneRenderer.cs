@@ -55,15 +55,27 @@ internal sealed unsafe class SceneRenderer : IDisposable
         _scenery.Update(_moving.Models);
         BeginSolid();
         var hasJumped = hasShadows && _shadows.Begin(camera, aspect, _world.Drawing, _scenery);
-        _moving.Write(_world, frustum, hasShadows ? _shadows : null);
 
         if (hasJumped)
+        {
+            _moving.Write(_world, frustum, _shadows);
             _shadows.Draw(_scenery, _moving.Mesh);
+        }
 
         // Without a shadow map, every point is looked up in its empty corner.
         SendFrameBlock(camera, aspect, hasShadows ? _shadows.ToTexture : default);
         _shadows.Bind();
-        DrawScene(frustum, camera, width, height);
+        BeginScene(width, height);
+        _scenery.Draw(frustum, camera.Position);
+
+        // PERF: a software renderer fills its pixels only when told to, and then does so beside all that follows.
+        _gl.Flush();
+
+        if (!hasJumped)
+            _moving.Write(_world, frustum, hasShadows ? _shadows : null);
+
+        DrawMoving();
+        _target.Show();
         HandBack();
         _owesShadows = hasShadows && !hasJumped;
     }
@@ -99,38 +111,22 @@ internal sealed unsafe class SceneRenderer : IDisposable
         Rlgl.EnableBackfaceCulling();
     }
 
-    private void DrawScene(in Frustum frustum, in CameraPose camera, int width, int height)
+    private void BeginScene(int width, int height)
     {
         var drawing = _world.Drawing;
         var resolution = Math.Clamp(drawing.Resolution, 0.25f, 1);
         var samples = resolution < 1 ? 0 : drawing.AntiAliasing ?? (_gl.IsSoftware || drawing.Quality == Quality.Low ? 0 : 4);
+        _target.Begin(width, height, resolution, samples);
 
-        if (resolution == 1 && samples == 0)
-        {
-            DrawScene(frustum, camera, width, height, drawing);
-            return;
-        }
-
-        var (ownWidth, ownHeight) = ((int)(width * resolution), (int)(height * resolution));
-        _target.Begin(ownWidth, ownHeight, samples);
-        DrawScene(frustum, camera, ownWidth, ownHeight, drawing);
-        _target.Show(width, height);
-        Rlgl.Viewport(0, 0, width, height);
-    }
-
-    private void DrawScene(in Frustum frustum, in CameraPose camera, int width, int height, Drawing drawing)
-    {
         var background = drawing.Light.FogColor.ToBytes();
-        Rlgl.Viewport(0, 0, width, height);
         Rlgl.ClearColor((byte)background, (byte)(background >> 8), (byte)(background >> 16), 255);
         _gl.Clear(Gl.ColorBuffer | Gl.DepthBuffer | Gl.StencilBuffer);
-
         (drawing.Quality == Quality.High ? _shaders.SoftlyShadowed : _shaders.Solid).Use();
-        _moving.Mesh.Draw(Pass.Solid);
+    }
 
-        // PERF: a software renderer fills its pixels only when told to, and then does so beside the next draw calls.
-        _gl.Flush();
-        _scenery.Draw(frustum, camera.Position);
+    private void DrawMoving()
+    {
+        _moving.Mesh.Draw(Pass.Solid);
         _gl.Flush();
         _shaders.Dissolving.Use();
         _moving.Mesh.Draw(Pass.Dissolving);
@@ -148,7 +144,6 @@ internal sealed unsafe class SceneRenderer : IDisposable
             ToClip = camera.ViewProjection(aspect),
             ToShadow = toShadow,
             Eye = new Vector4(camera.Position, (float)(_world.Time.RealNow % 3600)),
-            Hidden = _moving.HiddenColor.ToVector(),
         };
         block.SetLight(_world.Drawing.Light);
         block.SetLamps(_world.Drawing.Lamps, camera);
@@ -164,6 +159,7 @@ internal sealed unsafe class SceneRenderer : IDisposable
             return;
 
         _shaders.Hidden.Use();
+        _shaders.Hidden.Set("color"u8, _moving.HiddenColor.ToVector());
         Rlgl.EnableColorBlend();
         Rlgl.DisableDepthMask();
         _gl.Enable(Gl.StencilTest);

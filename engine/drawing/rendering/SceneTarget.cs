@@ -3,8 +3,8 @@ using Raylib_cs;
 namespace Engine;
 
 /// <summary>
-/// A picture that the scene is drawn into before it reaches the window: with several samples for each pixel, which smooths
-/// all edges, or smaller than the window, which saves work.
+/// Where the scene is drawn: straight into the window, or first into a picture with several samples for each pixel, which
+/// smooths all edges, or into one smaller than the window, which saves work.
 /// </summary>
 internal sealed unsafe class SceneTarget(Gl gl) : IDisposable
 {
@@ -16,13 +16,23 @@ internal sealed unsafe class SceneTarget(Gl gl) : IDisposable
     private const int Nearest = 0x2600;
 
     private (int Width, int Height, int Samples) _made;
+    private (int Width, int Height) _window;
+    private bool _isDirect;
     private uint _frame;
     private uint _color;
     private uint _depth;
 
-    /// <summary>Directs all drawing into the picture, until <see cref="Show"/>.</summary>
-    public void Begin(int width, int height, int samples)
+    /// <summary>Directs all drawing here, until <see cref="Show"/>.</summary>
+    public void Begin(int windowWidth, int windowHeight, float resolution, int samples)
     {
+        var (width, height) = ((int)(windowWidth * resolution), (int)(windowHeight * resolution));
+        _window = (windowWidth, windowHeight);
+        _isDirect = resolution == 1 && samples == 0;
+        Rlgl.Viewport(0, 0, width, height);
+
+        if (_isDirect)
+            return;
+
         if (_made != (width, height, samples))
             Make(width, height, samples);
 
@@ -30,13 +40,18 @@ internal sealed unsafe class SceneTarget(Gl gl) : IDisposable
     }
 
     /// <summary>Brings the finished picture into the window.</summary>
-    public void Show(int width, int height)
+    public void Show()
     {
+        if (_isDirect)
+            return;
+
+        var (width, height) = _window;
         gl.BindFramebuffer(ReadFramebuffer, _frame);
         gl.BindFramebuffer(DrawFramebuffer, 0);
         var isStretched = width != _made.Width || height != _made.Height;
         gl.BlitFramebuffer(0, 0, _made.Width, _made.Height, 0, 0, width, height, Gl.ColorBuffer, isStretched ? Linear : Nearest);
         Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, width, height);
     }
 
     public void Dispose()

@@ -40,6 +40,12 @@ internal sealed unsafe class ShaderProgram : IDisposable
             Rlgl.SetUniformMatrix(Rlgl.GetLocationUniform(_id, (sbyte*)text), Matrix4x4.Transpose(value));
     }
 
+    public void Set(ReadOnlySpan<byte> name, Vector4 value)
+    {
+        fixed (byte* text = name)
+            Rlgl.SetUniform(Rlgl.GetLocationUniform(_id, (sbyte*)text), &value, (int)ShaderUniformDataType.Vec4, 1);
+    }
+
     public void Dispose() => Rlgl.UnloadShaderProgram(_id);
 
     private static string Read(string file)

@@ -5,8 +5,6 @@ namespace Engine;
 /// <summary>Writes simple shapes in one colour: balls, ribbons, soft discs.</summary>
 internal static class ShapeWriter
 {
-    private const int DiscSides = 20;
-
     /// <summary>How far from the middle to the rim, and how much of the opacity is left there.</summary>
     private static readonly (float Radius, float Share)[] SoftRings = [(0.3f, 0.8f), (0.6f, 0.32f), (1, 0)];
 
@@ -35,29 +33,30 @@ internal static class ShapeWriter
     /// <summary>A disc that fades towards its rim; right and up span it.</summary>
     public static void WriteSoftDisc(MeshBuffer target, int list, Vector3 center, Vector3 right, Vector3 up, Color color, bool isLight)
     {
+        var sides = Math.Min(8 + (int)(right.Length() * 8), 20);
         var first = target.VertexCount;
-        var vertices = target.TakeVertices(1 + (SoftRings.Length * DiscSides));
+        var vertices = target.TakeVertices(1 + (SoftRings.Length * sides));
         var surface = color.WithAlpha(1).ToBytes();
         var normal = isLight ? 0 : SceneVertex.PackNormal(Vector3.UnitY);
         vertices[0] = new SceneVertex(center, normal, surface, Opacity(color.A));
 
-        for (var side = 0; side < DiscSides; side++)
+        for (var side = 0; side < sides; side++)
         {
-            var (sin, cos) = MathF.SinCos(MathF.Tau * side / DiscSides);
+            var (sin, cos) = MathF.SinCos(MathF.Tau * side / sides);
             var way = (right * cos) + (up * sin);
 
             for (var ring = 0; ring < SoftRings.Length; ring++)
             {
                 var (radius, share) = SoftRings[ring];
-                vertices[1 + (ring * DiscSides) + side] = new SceneVertex(center + (way * radius), normal, surface, Opacity(color.A * share));
+                vertices[1 + (ring * sides) + side] = new SceneVertex(center + (way * radius), normal, surface, Opacity(color.A * share));
             }
 
             var here = first + 1 + side;
-            var next = first + 1 + ((side + 1) % DiscSides);
+            var next = first + 1 + ((side + 1) % sides);
             target[list].AddTriangle(first, here, next);
 
-            for (var ring = 0; ring < (SoftRings.Length - 1) * DiscSides; ring += DiscSides)
-                target[list].AddQuad(here + ring, here + ring + DiscSides, next + ring + DiscSides, next + ring);
+            for (var ring = 0; ring < (SoftRings.Length - 1) * sides; ring += sides)
+                target[list].AddQuad(here + ring, here + ring + sides, next + ring + sides, next + ring);
         }
     }
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>All still things of one stretch of the scene, merged into one mesh.</summary>
@@ -5,9 +7,11 @@ internal sealed class StillCell(Gl gl) : IDisposable
 {
     private const int Solid = 0;
     private const int Shadow = 1;
+    private const int Facing = 2;
 
-    private readonly MeshBuffer _mesh = new(gl, listCount: 2);
+    private readonly MeshBuffer _mesh = new(gl, listCount: 3);
     private readonly List<ModelRenderer> _members = [];
+    private Vector3? _facedEye;
     private bool _isStale;
 
     public Bounds Bounds { get; private set; } = Bounds.Empty;
@@ -49,10 +53,26 @@ internal sealed class StillCell(Gl gl) : IDisposable
             Write(renderer, writer, drawing);
         }
 
+        // Room for all triangles, should the eye see them all.
+        _mesh[Facing].Add(_mesh[Solid].Items, 0);
         _mesh.Upload();
+        _facedEye = null;
     }
 
-    public void Draw() => _mesh.Draw(Solid);
+    /// <summary>Leaves out surfaces that look away from the eye, nearly half of them, before anything is reckoned for them.</summary>
+    public void Draw(Vector3 eye)
+    {
+        // The eye may go a little before another surface can turn up.
+        const float Leeway = 1;
+
+        if (_facedEye is not { } faced || Vector3.Distance(faced, eye) > Leeway)
+        {
+            _mesh.CopyFacing(Solid, Facing, eye, Leeway);
+            _facedEye = eye;
+        }
+
+        _mesh.Draw(Facing);
+    }
 
     public void DrawShadows() => _mesh.Draw(Shadow);
 

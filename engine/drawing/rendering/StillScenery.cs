@@ -50,7 +50,7 @@ internal sealed class StillScenery(Gl gl, Drawing drawing, ModelWriter writer) :
         _visible.Sort(static (one, other) => one.Distance.CompareTo(other.Distance));
 
         foreach (var cell in _visible)
-            cell.Draw();
+            cell.Draw(eye);
     }
 
     public void Dispose()
@@ -95,7 +95,8 @@ internal sealed class StillScenery(Gl gl, Drawing drawing, ModelWriter writer) :
 
     private StillCell CellOf(ModelRenderer renderer)
     {
-        var place = renderer.Transform.Position / CellSize;
+        // Large pieces of ground may stand far from their own origins.
+        var place = renderer.WorldBounds.Center / CellSize;
         var key = ((int)MathF.Floor(place.X), (int)MathF.Floor(place.Z), renderer.Model!.IsGround);
 
         if (!_cells.TryGetValue(key, out var cell))

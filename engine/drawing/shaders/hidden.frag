@@ -1,6 +1,8 @@
+uniform vec4 color;
+
 out vec4 pixel;
 
 void main()
 {
-    pixel = hidden;
+    pixel = color;
 }
