@@ -5,7 +5,6 @@ also cut at the neck: the game puts heads on bodies as it likes.
 """
 
 import copy
-import dataclasses
 import pathlib
 import sys
 
@@ -21,9 +20,11 @@ from shaping import blender, mesh, notation, shade  # noqa: E402  (Blender does 
 MOST_POINTS = 450
 HEAD = ("head", "jaw")
 
-# From far away nobody sees anything smaller, in metres.
-ENEMIES = {"zombies": 0.12, "quick": 0.12, "huge": 0.24}
-LIKE = 0.3
+ENEMIES = ("zombies", "quick", "huge")
+
+# From far away nobody sees narrower bevels, and round things of this size might as well be balls. In metres.
+BEVEL = 0.1
+HAND = 0.3
 
 
 def line(model, bone):
@@ -46,46 +47,37 @@ def spread(shape, model):
     return posed
 
 
-def cut(shape, model, detail):
-    """The head and the rest, each as seen from nearby and from far away."""
-    bones = np.array(list(model.bones))[shape.bones]
-    for part, belongs in (("head", np.isin(bones, HEAD)), ("body", ~np.isin(bones, HEAD))):
-        piece = shape.only(shape.triangles[belongs[shape.triangles[:, 0]]])
-        yield part, piece
-        yield f"{part}_far", coarse(piece, detail)
+def coarse(library):
+    """Makes all figures of a library as they look from far away: the same solids in the same places, with fewer faces."""
+    for shape in (shape for model in library.models.values() for shape in model.shapes):
+        if shape.kind == "tube":
+            shape.numbers[0] = 4
+            shape.words["radius"] = [radius * 1.15 for radius in shape.get("radius")]
+        elif shape.kind == "ring":
+            shape.numbers[0], shape.words["by"] = round(28 * shape.get("radius")[0]), [3]
+        elif shape.kind == "soft box" and (bevel := shape.get("bevel", 0.03)[0]) < BEVEL:
+            if shape.get("round", 0)[0] > 0.3 and max(shape.numbers) < HAND:
+                shape.kind, shape.numbers, shape.words["radius"] = "blob", [12], [0.58 * max(shape.numbers)]
+            else:
+                shape.numbers, shape.words["bevel"] = [size - 0.3 * bevel for size in shape.numbers], [0]
+    return library
 
 
-def coarse(shape, detail):
-    """What is left of a shape from far away: points of like colour that lie close together become one. Eyes stay."""
-    groups, number = [], np.zeros(len(shape.points), int)
-    for point, (place, colour, bone) in enumerate(zip(shape.points, shape.colours, shape.bones)):
-        near = (group for group, first in enumerate(groups)
-                if bone == shape.bones[first] and not shape.glow[point] + shape.glow[first]
-                and np.linalg.norm(place - shape.points[first]) < detail
-                and np.linalg.norm(colour - shape.colours[first]) < LIKE)
-        number[point] = next(near, len(groups))
-        if number[point] == len(groups):
-            groups.append(point)
-    merged = dataclasses.replace(shape, **{
-        field: np.array([getattr(shape, field)[number == group].mean(axis=0) for group in range(len(groups))])
-        for field in ("points", "normals", "colours", "glow")})
-    merged.normals /= np.maximum(np.linalg.norm(merged.normals, axis=1, keepdims=True), 1e-9)
-    merged.bones, triangles = shape.bones[groups], number[shape.triangles]
-    a, b, c = triangles.T
-    return merged.only(triangles[(a != b) & (b != c) & (a != c)])
+def cut(shape, model):
+    """The head, and the rest."""
+    heads = np.isin(np.array(list(model.bones))[shape.bones], HEAD)
+    for part, belongs in (("head", heads), ("body", ~heads)):
+        yield part, shape.only(shape.triangles[belongs[shape.triangles[:, 0]]])
 
 
-def make(library, model):
-    skeleton = library.models[model.name.split("/")[0] + "/skeleton"]
+def make(library, name):
+    """Builds the figure, with the skeleton of its folder and with soft shade."""
+    model = library.models[name]
+    skeleton = library.models[name.split("/")[0] + "/skeleton"]
     model.bones, model.nodes = skeleton.bones, skeleton.nodes + model.nodes
     shape = shade.without_hidden(mesh.build(library, model), whole=True, finely=True)
     shape.colours = shade.shaded(spread(shape, model)).colours
-    folder, name = model.name.split("/")
-    write(model, shape, PRODUCTS / f"{name}.glb")
-    if folder in ENEMIES:
-        for part, piece in cut(shape, model, ENEMIES[folder]):
-            write(model, piece, BODIES / f"{name}_{part}.glb")
-    return shape
+    return model, shape
 
 
 def write(model, shape, path):
@@ -95,14 +87,20 @@ def write(model, shape, path):
 
 
 def main(words):
-    library = notation.Library(HERE / "shapes")
-    for name, model in library.models.items():
-        if "inner" in model.flags or not any(name.split("/")[-1].startswith(word) for word in words or [""]):
+    fine, simple = notation.Library(HERE / "shapes"), coarse(notation.Library(HERE / "shapes"))
+    for path, model in fine.models.items():
+        folder, _, name = path.rpartition("/")
+        if "inner" in model.flags or not any(name.startswith(word) for word in words or [""]):
             continue
-        shape = make(library, model)
-        print(f"made {name}: {len(shape.points)} points", flush=True)
+        model, shape = make(fine, path)
+        write(model, shape, PRODUCTS / f"{name}.glb")
+        print(f"made {path}: {len(shape.points)} points", flush=True)
         if len(shape.points) > MOST_POINTS:
-            raise notation.SourceError(f"{model.where}: {name} has {len(shape.points)} points; {MOST_POINTS} are allowed.")
+            raise notation.SourceError(f"{model.where}: {path} has {len(shape.points)} points; {MOST_POINTS} are allowed.")
+        if folder in ENEMIES:
+            for ending, seen in (("", shape), ("_far", make(simple, path)[1])):
+                for part, piece in cut(seen, model):
+                    write(model, piece, BODIES / f"{name}_{part}{ending}.glb")
 
 
 if __name__ == "__main__":

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Tests.Content;
@@ -26,6 +27,21 @@ public sealed class ModelTests : IDisposable
         Assert.All(models, model => Assert.InRange(model.Vertices.Length, 1, mostVertices));
     }
 
+    /// <summary>They take turns in full view.</summary>
+    [Fact]
+    public void Coarse_bodies_are_much_simpler_than_the_fine_ones_and_just_as_large()
+    {
+        var names = Names("bodies").Where(static name => !name.EndsWith("_far")).ToList();
+
+        Assert.NotEmpty(names);
+        Assert.All(names, name =>
+        {
+            var (fine, coarse) = (Get(name), Get($"{name}_far"));
+            Assert.InRange(coarse.Indices.Length, 1, fine.Indices.Length * 0.85f);
+            Assert.InRange(Vector3.Distance(coarse.Bounds.Size, fine.Bounds.Size), 0, 0.1f);
+        });
+    }
+
     [Fact]
     public void Shots_leave_turrets_at_a_muzzle_and_guns_straight_ahead()
     {
@@ -41,7 +57,11 @@ public sealed class ModelTests : IDisposable
 
     public void Dispose() => _world.Dispose();
 
-    private List<Model> All(string folder) =>
-        [.. Directory.EnumerateFiles(Path.Combine(new WorldOptions().ContentFolder, "models", folder), "*.glb")
-            .Select(file => _world.World.Assets.Get<Model>($"{folder}/{Path.GetFileNameWithoutExtension(file)}"))];
+    private List<Model> All(string folder) => [.. Names(folder).Select(Get)];
+
+    private Model Get(string name) => _world.World.Assets.Get<Model>(name);
+
+    private static IEnumerable<string> Names(string folder) =>
+        Directory.EnumerateFiles(Path.Combine(new WorldOptions().ContentFolder, "models", folder), "*.glb")
+            .Select(file => $"{folder}/{Path.GetFileNameWithoutExtension(file)}");
 }
