@@ -45,6 +45,25 @@ public sealed class DefenceTests : IDisposable
     }
 
     [Fact]
+    public void The_next_wave_comes_in_its_own_time_however_soon_it_begins()
+    {
+        GameRun.Raise(new UIEvents.OnStartButton());
+
+        // The last one falls as soon as it is here.
+        _run.UntilLater(() =>
+        {
+            _enemies.Living.Where(enemy => enemy.IsActivateAndEnabled()).ToList().ForEach(enemy => enemy.Kill());
+            return _ends.Count > 0;
+        });
+
+        GameRun.Raise(new UIEvents.OnStartButton());
+        _run.Run(seconds: 10);
+
+        Assert.True(Wave(1, 1).TryGetWaveAt(0, out var first));
+        Assert.Equal(first.EnemyBundle!.Sum(bundle => bundle.Count), _enemies.Living.Count());
+    }
+
+    [Fact]
     public void The_last_wave_frees_the_territory_and_the_last_territory_ends_the_attacks()
     {
         var tiles = GameRun.Hear<TerritoryEvents.OnTilePositioning>();

@@ -47,6 +47,8 @@ public sealed class Territory : Component, IChecked
     /// <summary>Makes ready for a wave: its first enemies take their places and wait.</summary>
     public void Init(int waveIndex)
     {
+        // The last wave may be beaten before it has waited for its next enemies.
+        StopRoutines();
         (Spawned, AllWaveSpawned, _isUnderAttack) = ([], [], false);
 
         if (GetEnemyWaveBy(waveIndex).LevelData.TryGetWaveAt(0, out var wave))
