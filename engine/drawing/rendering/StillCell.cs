@@ -27,7 +27,8 @@ internal sealed class StillCell(Gl gl) : IDisposable
         _members.Add(renderer);
         renderer.Still.Home = this;
         renderer.Still.Bounds = renderer.WorldBounds;
-        MarkChanged(renderer);
+        renderer.Still.Darkens = renderer.CastsShadow && !renderer.Model!.IsGround;
+        MarkChanged(renderer.Still);
     }
 
     public void Remove(ModelRenderer renderer)
@@ -35,7 +36,7 @@ internal sealed class StillCell(Gl gl) : IDisposable
         _members.Remove(renderer);
         renderer.Still.Home = null;
         renderer.Still.HasStirred = true;
-        MarkChanged(renderer);
+        MarkChanged(renderer.Still);
     }
 
     public void Update(ModelWriter writer, Drawing drawing)
@@ -97,16 +98,16 @@ internal sealed class StillCell(Gl gl) : IDisposable
             var indices = model.Indices.AsSpan(part.FirstIndex, part.IndexCount);
             _mesh[Solid].Add(indices, first);
 
-            if (renderer.CastsShadow && !model.IsGround)
+            if (renderer.Still.Darkens)
                 _mesh[Shadow].Add(indices, first);
         }
     }
 
-    private void MarkChanged(ModelRenderer renderer)
+    private void MarkChanged(StillState member)
     {
         _isStale = true;
 
-        if (renderer.CastsShadow && !renderer.Model!.IsGround)
-            Changed = Changed.With(renderer.Still.Bounds);
+        if (member.Darkens)
+            Changed = Changed.With(member.Bounds);
     }
 }

@@ -9,6 +9,9 @@ internal sealed class StillState
     /// <summary>Where it stood when it joined.</summary>
     public Bounds Bounds { get; set; }
 
+    /// <summary>Whether it threw a shadow when it joined.</summary>
+    public bool Darkens { get; set; }
+
     public bool HasStirred { get; set; }
 
     public int LastStamp { get; set; }
