@@ -42,7 +42,9 @@ internal sealed unsafe class StillShadows(Gl gl, int size) : IDisposable
         if (_isPreparing && _waiting.Count == 0)
         {
             TakeNext();
-            return true;
+
+            if (Space.Region.Contains(needed))
+                return true;
         }
 
         HasJumped = !Space.Region.Contains(needed);
