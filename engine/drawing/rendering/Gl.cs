@@ -55,6 +55,10 @@ internal sealed unsafe class Gl
 
         var renderer = Marshal.PtrToStringAnsi((nint)GetString(0x1F01)) ?? "";
         IsSoftware = SoftwareNames.Any(name => renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
+
+        int mostSamples;
+        ((delegate* unmanaged<int, int*, void>)Find("glGetIntegerv"))(0x8D57, &mostSamples);
+        MostSamples = mostSamples;
     }
 
     public delegate* unmanaged<int, byte*> GetString { get; }
@@ -111,6 +115,9 @@ internal sealed unsafe class Gl
 
     /// <summary>No graphics card: the processor fills every pixel itself.</summary>
     public bool IsSoftware { get; }
+
+    /// <summary>For each pixel. With more than that nothing at all would be drawn.</summary>
+    public int MostSamples { get; }
 
     private static string LibraryName =>
         OperatingSystem.IsWindows() ? "opengl32.dll" :

@@ -116,7 +116,7 @@ internal sealed unsafe class SceneRenderer : IDisposable
         var drawing = _world.Drawing;
         var resolution = Math.Clamp(drawing.Resolution, 0.25f, 1);
         var samples = resolution < 1 ? 0 : drawing.AntiAliasing ?? (_gl.IsSoftware || drawing.Quality == Quality.Low ? 0 : 4);
-        _target.Begin(width, height, resolution, samples);
+        _target.Begin(width, height, resolution, Math.Min(samples, _gl.MostSamples));
 
         var background = drawing.Light.FogColor.ToBytes();
         Rlgl.ClearColor((byte)background, (byte)(background >> 8), (byte)(background >> 16), 255);
