@@ -35,9 +35,6 @@ internal sealed class IndexList
         AddTriangle(a, c, d);
     }
 
-    /// <summary>Makes a stretch of triangles vanish by giving them three equal corners.</summary>
-    public void Erase(int first, int count) => _items.AsSpan(first, count).Clear();
-
     private Span<int> Take(int count)
     {
         while (Count + count > _items.Length)

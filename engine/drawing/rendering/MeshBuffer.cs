@@ -67,11 +67,13 @@ internal sealed unsafe class MeshBuffer(Gl gl, int listCount) : IDisposable
         Rlgl.DisableVertexArray();
     }
 
-    /// <summary>Fills a list with those triangles of another that show their front to the eye, or would if it moved by some leeway.</summary>
-    public void CopyFacing(int source, int target, Vector3 eye, float leeway)
+    /// <summary>
+    /// Fills a list, which must have had room for all of them, with those triangles that show their front to the eye, or
+    /// would if it moved by some leeway.
+    /// </summary>
+    public void CopyFacing(ReadOnlySpan<int> corners, int target, Vector3 eye, float leeway)
     {
         var list = _lists[target];
-        var corners = _lists[source].Items;
         list.Clear();
 
         for (var i = 0; i < corners.Length; i += 3)
@@ -87,19 +89,16 @@ internal sealed unsafe class MeshBuffer(Gl gl, int listCount) : IDisposable
         Upload(list);
     }
 
-    /// <summary>Sends one list again after its triangles changed in place.</summary>
-    public void Upload(IndexList list)
+    public void Draw(int list)
     {
-        if (list.Count == 0)
+        var triangles = _lists[list];
+
+        if (triangles.Count == 0)
             return;
 
         Rlgl.EnableVertexArray(_array);
-
-        fixed (int* indices = list.Items)
-            Rlgl.UpdateVertexBufferElements(_indexBuffer, indices, list.Count * sizeof(int), list.Offset * sizeof(int));
+        gl.DrawElements(Gl.Triangles, triangles.Count, Gl.UnsignedInt, triangles.Offset * sizeof(int));
     }
-
-    public void Draw(int list) => Draw(_lists[list].Offset, _lists[list].Count);
 
     public void Dispose()
     {
@@ -112,13 +111,15 @@ internal sealed unsafe class MeshBuffer(Gl gl, int listCount) : IDisposable
         _array = 0;
     }
 
-    private void Draw(int offset, int count)
+    private void Upload(IndexList list)
     {
-        if (count == 0)
+        if (list.Count == 0)
             return;
 
         Rlgl.EnableVertexArray(_array);
-        gl.DrawElements(Gl.Triangles, count, Gl.UnsignedInt, offset * sizeof(int));
+
+        fixed (int* indices = list.Items)
+            Rlgl.UpdateVertexBufferElements(_indexBuffer, indices, list.Count * sizeof(int), list.Offset * sizeof(int));
     }
 
     private void MakeRoom(int indexCount)

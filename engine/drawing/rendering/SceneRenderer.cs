@@ -29,6 +29,8 @@ internal sealed unsafe class SceneRenderer : IDisposable
     private readonly uint _frameBlock;
     private bool _owesShadows;
 
+    private ShaderProgram Solid => _world.Drawing.Quality == Quality.High ? _shaders.SoftlyShadowed : _shaders.Solid;
+
     public SceneRenderer(World world, Gl gl)
     {
         _gl = gl;
@@ -41,7 +43,7 @@ internal sealed unsafe class SceneRenderer : IDisposable
         _frameBlock = Rlgl.LoadVertexBuffer(null, sizeof(FrameBlock), true);
     }
 
-    /// <summary>Draws into the present framebuffer, which is so many pixels large, and leaves Raylib ready for flat drawing.</summary>
+    /// <summary>Draws into the window, which is so many pixels large, and leaves Raylib ready for flat drawing.</summary>
     public void Draw(int width, int height)
     {
         Rlgl.DrawRenderBatchActive();
@@ -121,7 +123,7 @@ internal sealed unsafe class SceneRenderer : IDisposable
         var background = drawing.Light.FogColor.ToBytes();
         Rlgl.ClearColor((byte)background, (byte)(background >> 8), (byte)(background >> 16), 255);
         _gl.Clear(Gl.ColorBuffer | Gl.DepthBuffer | Gl.StencilBuffer);
-        (drawing.Quality == Quality.High ? _shaders.SoftlyShadowed : _shaders.Solid).Use();
+        Solid.Use();
     }
 
     private void DrawMoving()
@@ -172,7 +174,7 @@ internal sealed unsafe class SceneRenderer : IDisposable
         _gl.Disable(Gl.StencilTest);
         Rlgl.EnableDepthMask();
         Rlgl.DisableColorBlend();
-        _shaders.Solid.Use();
+        Solid.Use();
         _moving.Mesh.Draw(Pass.Hidden);
     }
 

@@ -5,11 +5,11 @@ namespace Engine;
 /// <summary>All still things of one stretch of the scene, merged into one mesh.</summary>
 internal sealed class StillCell(Gl gl) : IDisposable
 {
-    private const int Solid = 0;
-    private const int Shadow = 1;
-    private const int Facing = 2;
+    private const int Shadow = 0;
+    private const int Facing = 1;
 
-    private readonly MeshBuffer _mesh = new(gl, listCount: 3);
+    private readonly MeshBuffer _mesh = new(gl, listCount: 2);
+    private readonly IndexList _surface = new();
     private readonly List<ModelRenderer> _members = [];
     private Vector3? _facedEye;
     private bool _isStale;
@@ -46,6 +46,7 @@ internal sealed class StillCell(Gl gl) : IDisposable
 
         _isStale = false;
         _mesh.Clear();
+        _surface.Clear();
         Bounds = Bounds.Empty;
 
         foreach (var renderer in _members)
@@ -55,7 +56,7 @@ internal sealed class StillCell(Gl gl) : IDisposable
         }
 
         // Room for all triangles, should the eye see them all.
-        _mesh[Facing].Add(_mesh[Solid].Items, 0);
+        _mesh[Facing].Add(_surface.Items, 0);
         _mesh.Upload();
         _facedEye = null;
     }
@@ -68,7 +69,7 @@ internal sealed class StillCell(Gl gl) : IDisposable
 
         if (_facedEye is not { } faced || Vector3.Distance(faced, eye) > Leeway)
         {
-            _mesh.CopyFacing(Solid, Facing, eye, Leeway);
+            _mesh.CopyFacing(_surface.Items, Facing, eye, Leeway);
             _facedEye = eye;
         }
 
@@ -96,7 +97,7 @@ internal sealed class StillCell(Gl gl) : IDisposable
             var part = model.Parts[i];
             var first = writer.Write(_mesh, renderer, part, new Look(drawing.MaterialOf(renderer, i), default, 0, renderer.ReceivesShadow));
             var indices = model.Indices.AsSpan(part.FirstIndex, part.IndexCount);
-            _mesh[Solid].Add(indices, first);
+            _surface.Add(indices, first);
 
             if (renderer.Still.Darkens)
                 _mesh[Shadow].Add(indices, first);
