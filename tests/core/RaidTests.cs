@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Reflection;
 using Game;
 using Game.Core;
 using Game.Entity;
@@ -40,4 +41,33 @@ public sealed class RaidTests
         Assert.Equal(30, CharacterSaveHandler.GetPower);
         Assert.Empty(run.Errors);
     }
+
+    [Fact]
+    public void Nobody_from_a_place_that_was_left_listens_any_more()
+    {
+        using var run = GameRun.InFirstLevel();
+        run.Run(seconds: 1);
+        var listeners = Listeners();
+
+        run.World.Scenes.Load("raid");
+        run.Until(() => run.Scene == "raid");
+        run.Step();
+        run.World.Scenes.Load("FirstLevel");
+        run.Until(() => run.Scene == "FirstLevel");
+        run.Run(seconds: 1);
+
+        Assert.Equal(listeners, Listeners());
+    }
+
+    /// <summary>Everybody on the event bus, by name.</summary>
+    private static string[] Listeners() =>
+    [
+        .. from payload in typeof(WaveEvents).Assembly.GetTypes()
+           where payload is { Namespace: "Game.Events", IsClass: true, IsAbstract: false, ContainsGenericParameters: false }
+           let list = typeof(EventHolder<>).MakeGenericType(payload).GetField("_listreners", BindingFlags.NonPublic | BindingFlags.Static)!
+           from Delegate listener in (Array)list.GetValue(null)!
+           let name = $"{payload.Name} is heard by {listener.Method.DeclaringType}.{listener.Method.Name}"
+           orderby name
+           select name,
+    ];
 }

@@ -70,6 +70,13 @@ public sealed class StateSwitcherEnemyView : GeneralEnemyView
         Model.OnHealthOver += () => SetState(EnemyState.Death);
     }
 
+    /// <summary>Whoever waits for a wave when his level is left would otherwise listen for it for ever.</summary>
+    public override void OnInitedDisable()
+    {
+        if (CurrentState is not null)
+            SetState(EnemyState.None);
+    }
+
     protected override void OnFrame()
     {
         CurrentState?.HandleInput();
