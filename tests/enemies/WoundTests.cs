@@ -105,6 +105,25 @@ public sealed class WoundTests : IDisposable
         Assert.True(Vector3.Distance(place, zombie.Position) > 0.3f);
     }
 
+    [Fact]
+    public void It_flinches_at_every_hit_whatever_it_was_doing_at_the_last_ones()
+    {
+        var zombie = Target();
+        var animator = zombie.Controller.Object.GetInChildren<Animator>()!;
+        zombie.Controller.ApplyDamage(1, false);
+        _field.Run.Run(0.1f);
+        _field.Character.Transform.Position = zombie.Position + new Vector3(0, 0, 4);
+        _field.Run.Step();
+        Assert.Equal("CharacterFollow", zombie.State);
+
+        zombie.Controller.ApplyDamage(1, false);
+        _field.Run.Run(0.35f);
+        zombie.Controller.ApplyDamage(1, false);
+        _field.Run.Run(0.1f);
+
+        Assert.Equal(1, animator.GetWeight(layer: 1));
+    }
+
     [Theory]
     [InlineData(0, 1, PushDirection.Forward)]
     [InlineData(0, -3, PushDirection.Backward)]

@@ -97,6 +97,8 @@ public sealed class AnimationEnemyView : GeneralEnemyView
         if (Model.IsDead)
             return;
 
+        // Each of its states counts for itself, so it may catch itself twice.
+        _damageLayer.Kill();
         _damageLayer = World.Tweens
             .Value(
                 _enemyAniamtor,
