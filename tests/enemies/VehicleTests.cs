@@ -37,6 +37,9 @@ public sealed class VehicleTests : IDisposable
         Assert.Equal("motorbike_hit", machine.Model!.Name);
         Hit(297);
         Hit(10);
+
+        // It takes more than new perks to bring it back.
+        _model.ResetHealth();
         Hit(10);
         Assert.Equal("stage 1 50% damaged 0.5% damaged nearly gone 0% damaged gone lost", string.Join(' ', _heard));
         Assert.False(lamp.IsActive);

@@ -46,8 +46,12 @@ public abstract class VehicleModel : BaseModel
 
     public virtual int MaxHealth => Data.Health;
 
-    /// <summary>Makes it whole without telling anybody.</summary>
-    public void ResetHealth() => _currentHealth = MaxHealth;
+    /// <summary>Makes it whole without telling anybody, unless it is lost: that takes <see cref="Restore"/>.</summary>
+    public void ResetHealth()
+    {
+        if (_currentHealth > 0)
+            _currentHealth = MaxHealth;
+    }
 
     public void Restore(bool isReview)
     {
@@ -104,9 +108,5 @@ public abstract class VehicleModel : BaseModel
             OnMotionProgressSet?.Invoke(progress - 1);
     }
 
-    private void MakeWhole()
-    {
-        ResetHealth();
-        _destuctered = false;
-    }
+    private void MakeWhole() => (_currentHealth, _destuctered) = (MaxHealth, false);
 }
