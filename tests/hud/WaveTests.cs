@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Game;
+using Game.Data;
 using Game.Entity;
 using Game.Events;
 using Game.UI;
@@ -126,6 +127,20 @@ public sealed class WaveTests : IDisposable
             Assert.Equal((0, i), (cover.Alpha, ends.Count));
             intro.Deactivate();
         }
+    }
+
+    /// <summary>Those who fell last leave something, too, and it arrives a moment later.</summary>
+    [Fact]
+    public void The_loot_of_a_beaten_wave_counts_up_until_its_message_goes()
+    {
+        var loot = _run.Find<WaveCompletedMessage>().Object.Find("Loot")!.Get<Label>()!;
+        GameRun.Raise(new UIEvents.OnWaveCompletedMessageShow(5));
+        _run.Run(seconds: 0.5f);
+        ResourcesSaveHandler.AddResource(_run.World.Assets.Get<ResourceData>("wood"), 3);
+        _run.Run(seconds: 1);
+        Assert.Equal("x8", loot.Text);
+        ResourcesSaveHandler.AddResource(_run.World.Assets.Get<ResourceData>("iron"), 1);
+        Assert.Equal("x9", loot.Text);
     }
 
     public void Dispose() => _run.Dispose();
