@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.Core;
 
-/// <summary>The enemies come in the evening. A night passes when their wave is over, and the player has a new day to himself.</summary>
+/// <summary>The enemies bring the evening with them. As soon as their wave is over it is bright day again.</summary>
 public sealed class Daylight : Component
 {
     private const float ChangeSeconds = 3;
@@ -10,7 +10,6 @@ public sealed class Daylight : Component
     [Authored] private SceneLight _morning = null!;
     [Authored] private SceneLight _day = null!;
     [Authored] private SceneLight _evening = null!;
-    [Authored] private SceneLight _night = null!;
 
     /// <summary>Until the morning has become day.</summary>
     [Authored] private readonly float _morningSeconds;
@@ -29,8 +28,7 @@ public sealed class Daylight : Component
     /// <summary>Begins the day anew in another weather.</summary>
     public void Take(LightSettings weather)
     {
-        (_morning, _day) = (weather.Morning ?? _morning, weather.Day ?? _day);
-        (_evening, _night) = (weather.Evening ?? _evening, weather.Night ?? _night);
+        (_morning, _day, _evening) = (weather.Morning ?? _morning, weather.Day ?? _day, weather.Evening ?? _evening);
         Wake();
     }
 
@@ -57,14 +55,13 @@ public sealed class Daylight : Component
 
     private void OnLevelDefenceEnter(WaveEvents.OnLevelDefenceEnter e) => Become(_evening, ChangeSeconds);
 
-    private void OnLevelDefenceExit(WaveEvents.OnLevelDefenceExit e) =>
-        Become(_night, ChangeSeconds, () => Become(_morning, ChangeSeconds, () => Become(_day, _morningSeconds)));
+    private void OnLevelDefenceExit(WaveEvents.OnLevelDefenceExit e) => Become(_day, ChangeSeconds);
 
-    private void Become(SceneLight next, float seconds, Action? whenDone = null)
+    private void Become(SceneLight next, float seconds)
     {
         _change.Kill();
         _before.Blend(_now, _now, 1);
-        _change = World.Tweens.Float(0, 1, seconds, part => Show(next, part)).OnDone(whenDone);
+        _change = World.Tweens.Float(0, 1, seconds, part => Show(next, part));
     }
 
     private void Show(SceneLight next, float part)

@@ -37,8 +37,6 @@ public sealed class LightSettings
     public SceneLight? Day { get; init; }
 
     public SceneLight? Evening { get; init; }
-
-    public SceneLight? Night { get; init; }
 }
 
 /// <summary>Something in the air round the player.</summary>
