@@ -37,6 +37,26 @@ public sealed class FightTests : IDisposable
         Assert.Equal(["draw", "aim", "lower", "away"], heard);
     }
 
+    /// <summary>His shots push enemies out of reach again and again.</summary>
+    [Fact]
+    public void The_mark_of_his_reach_outlasts_the_moment_between_two_targets()
+    {
+        var reach = _yard.Character.Get<NewTileCharacterView>()!.Object.Find("Reach")!;
+        _yard.PutEnemy(new Vector3(5, 0, 0));
+        _yard.Run.Run(1);
+        Assert.True(reach.IsActive);
+
+        _yard.Model.CallAttackStateExitEvent();
+        _yard.Run.Run(1);
+        _yard.Model.CallAttackStateEnterEvent();
+        _yard.Run.Step();
+        Assert.Equal((true, 1), (reach.IsActive, reach.Transform.LocalScale.X));
+
+        _yard.Model.CallAttackStateExitEvent();
+        _yard.Run.Run(3);
+        Assert.False(reach.IsActive);
+    }
+
     [Fact]
     public void A_target_lost_too_early_is_never_shot_at_and_the_next_one_keeps_the_gun_out()
     {
