@@ -29,7 +29,7 @@ public sealed class AIEnemyView : GeneralEnemyView
     {
         Model.OnInit += OnInit;
         Model.OnMoveTo += OnMoveTo;
-        Model.OnAttackPlaceChoice += ToObstacleFollow;
+        Model.OnAttackPlaceChoice += OnMoveTo;
         Model.OnAwaitPositionSet += OnAwaitPositionSet;
         Model.OnDynamicMoveStart += OnStartDynamicMove;
         Model.OnStopMotion += OnStopMove;
@@ -58,8 +58,6 @@ public sealed class AIEnemyView : GeneralEnemyView
         TakeFoothold();
     }
 
-    private void ToObstacleFollow(Vector3 position) => OnMoveTo(position);
-
     private void OnAwaitPositionSet()
     {
         if (Model.Target is not { } target)
@@ -76,7 +74,7 @@ public sealed class AIEnemyView : GeneralEnemyView
     {
         SetSwitches(true);
         StandFirm();
-        StopUpdateMove();
+        Stop(_updateMove);
         _updateMove = Run(UpdateMove());
     }
 
@@ -93,11 +91,9 @@ public sealed class AIEnemyView : GeneralEnemyView
         }
     }
 
-    private void StopUpdateMove() => Stop(_updateMove);
-
     private void OnStopMove()
     {
-        StopUpdateMove();
+        Stop(_updateMove);
         _pathAI.MayMove = false;
 
         // Those who wait, or only stand about, would block the way for all others.
@@ -128,7 +124,7 @@ public sealed class AIEnemyView : GeneralEnemyView
 
     private void OnDead()
     {
-        StopUpdateMove();
+        Stop(_updateMove);
         SetSwitches(false);
     }
 

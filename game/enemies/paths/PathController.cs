@@ -28,9 +28,7 @@ public sealed class PathController : Component, IChecked
         check.That(_subPathes.TrueForAll(path => path.Points.Count > 1), nameof(_subPathes), "need two points or more each.");
     }
 
-    protected override void OnCreate() => Initialize();
-
-    private void Initialize()
+    protected override void OnCreate()
     {
         _mainPath.Initialize(_brain.GetTransform());
 

@@ -5,29 +5,25 @@ namespace Game.Entity;
 /// <summary>Where the player starts the next wave. The tile moves from territory to territory.</summary>
 public sealed class WavesTileController : BaseController<WavesTileModel, WavesTileView>
 {
+    private Listeners _listeners = null!;
+
+    protected override void OnControllerAwake() => _listeners = new Listeners()
+        .On<TerritoryEvents.OnTileActivate>(_ => model.CallActivateEvent())
+        .On<TerritoryEvents.OnTileDeactivate>(_ => model.CallDeactivateEvent())
+        .On<TerritoryEvents.OnTilePositioning>(e => Transform.SetPose(e.Position, Maths.LookRotation(e.Orientation)));
+
     protected override void OnControllerEnable()
     {
         base.OnControllerEnable();
-        EventHolder<TerritoryEvents.OnTileActivate>.AddListener(OnTileActivate);
-        EventHolder<TerritoryEvents.OnTileDeactivate>.AddListener(OnTileDeactivate);
-        EventHolder<TerritoryEvents.OnTilePositioning>.AddListener(OnTilePositioning);
+        _listeners.Add();
     }
 
     protected override void OnControllerDisable()
     {
         base.OnControllerDisable();
-        EventHolder<TerritoryEvents.OnTileActivate>.RemoveListener(OnTileActivate);
-        EventHolder<TerritoryEvents.OnTileDeactivate>.RemoveListener(OnTileDeactivate);
-        EventHolder<TerritoryEvents.OnTilePositioning>.RemoveListener(OnTilePositioning);
+        _listeners.Remove();
         EventHolder<UIEvents.OnStartButtonDeactivate>.CallEvent(new());
     }
-
-    private void OnTileActivate(TerritoryEvents.OnTileActivate e) => model.CallActivateEvent();
-
-    private void OnTileDeactivate(TerritoryEvents.OnTileDeactivate e) => model.CallDeactivateEvent();
-
-    private void OnTilePositioning(TerritoryEvents.OnTilePositioning e) =>
-        Transform.SetPose(e.Position, Maths.LookRotation(e.Orientation));
 }
 
 public sealed class WavesTileModel : BaseModel

@@ -7,6 +7,8 @@ public sealed class StartWaveUIController : BaseController<StartWaveUIModel, Sta
 {
     [Inject] private readonly TerritoryContainer _territoryContainer = null!;
 
+    private Listeners _listeners = null!;
+
     /// <summary>Compares now; whoever grows stronger meanwhile has to step on the place again.</summary>
     public void SetPower()
     {
@@ -27,23 +29,21 @@ public sealed class StartWaveUIController : BaseController<StartWaveUIModel, Sta
 
     public void StopAnchoring() => model.CallStopAnchoringEvent();
 
+    protected override void OnControllerAwake() => _listeners = new Listeners()
+        .On<TutorialEvents.OnStartWaveTutorial>(_ => model.CallStartTutorialEvent())
+        .On<TutorialEvents.OnStartWaveTutorialCompleted>(_ => model.CallTutorialCompleteEvent());
+
     protected override void OnControllerEnable()
     {
         base.OnControllerEnable();
-        EventHolder<TutorialEvents.OnStartWaveTutorial>.AddListener(OnStartWaveTutorial);
-        EventHolder<TutorialEvents.OnStartWaveTutorialCompleted>.AddListener(OnStartWaveTutorialCompleted);
+        _listeners.Add();
     }
 
     protected override void OnControllerDisable()
     {
         base.OnControllerDisable();
-        EventHolder<TutorialEvents.OnStartWaveTutorial>.RemoveListener(OnStartWaveTutorial);
-        EventHolder<TutorialEvents.OnStartWaveTutorialCompleted>.RemoveListener(OnStartWaveTutorialCompleted);
+        _listeners.Remove();
     }
-
-    private void OnStartWaveTutorial(TutorialEvents.OnStartWaveTutorial e) => model.CallStartTutorialEvent();
-
-    private void OnStartWaveTutorialCompleted(TutorialEvents.OnStartWaveTutorialCompleted e) => model.CallTutorialCompleteEvent();
 }
 
 public sealed class StartWaveUIModel : BaseModel
