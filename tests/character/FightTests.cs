@@ -37,6 +37,28 @@ public sealed class FightTests : IDisposable
         Assert.Equal(["draw", "aim", "lower", "away"], heard);
     }
 
+    [Theory]
+    [InlineData(false, "Cheer")]
+    [InlineData(true, "Move")]
+    public void He_cheers_a_beaten_wave_unless_he_is_on_his_way(bool isWalking, string expected)
+    {
+        var figure = _yard.Character.Object.Find("Stance/Figure")!.Get<Animator>()!;
+        GameRun.Raise(new UIEvents.OnWaveCompletedMessageShow(3));
+
+        for (var i = 0; i < 72; i++)
+        {
+            if (isWalking)
+                _yard.Character.CharacterInput(Vector3.UnitZ, 1);
+
+            _yard.Run.Step();
+        }
+
+        Assert.Equal(expected, figure.StateOf());
+        _yard.Character.CharacterInputOver();
+        _yard.Run.Run(3);
+        Assert.Equal("Idle", figure.StateOf());
+    }
+
     /// <summary>His shots push enemies out of reach again and again.</summary>
     [Fact]
     public void The_mark_of_his_reach_outlasts_the_moment_between_two_targets()
