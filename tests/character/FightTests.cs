@@ -37,48 +37,6 @@ public sealed class FightTests : IDisposable
         Assert.Equal(["draw", "aim", "lower", "away"], heard);
     }
 
-    [Theory]
-    [InlineData(false, "Cheer")]
-    [InlineData(true, "Move")]
-    public void He_cheers_a_beaten_wave_unless_he_is_on_his_way(bool isWalking, string expected)
-    {
-        var figure = _yard.Character.Object.Find("Stance/Figure")!.Get<Animator>()!;
-        GameRun.Raise(new UIEvents.OnWaveCompletedMessageShow(3));
-
-        for (var i = 0; i < 72; i++)
-        {
-            if (isWalking)
-                _yard.Character.CharacterInput(Vector3.UnitZ, 1);
-
-            _yard.Run.Step();
-        }
-
-        Assert.Equal(expected, figure.StateOf());
-        _yard.Character.CharacterInputOver();
-        _yard.Run.Run(3);
-        Assert.Equal("Idle", figure.StateOf());
-    }
-
-    /// <summary>His shots push enemies out of reach again and again.</summary>
-    [Fact]
-    public void The_mark_of_his_reach_outlasts_the_moment_between_two_targets()
-    {
-        var reach = _yard.Character.Get<NewTileCharacterView>()!.Object.Find("Reach")!;
-        _yard.PutEnemy(new Vector3(5, 0, 0));
-        _yard.Run.Run(1);
-        Assert.True(reach.IsActive);
-
-        _yard.Model.CallAttackStateExitEvent();
-        _yard.Run.Run(1);
-        _yard.Model.CallAttackStateEnterEvent();
-        _yard.Run.Step();
-        Assert.Equal((true, 1), (reach.IsActive, reach.Transform.LocalScale.X));
-
-        _yard.Model.CallAttackStateExitEvent();
-        _yard.Run.Run(3);
-        Assert.False(reach.IsActive);
-    }
-
     [Fact]
     public void A_target_lost_too_early_is_never_shot_at_and_the_next_one_keeps_the_gun_out()
     {

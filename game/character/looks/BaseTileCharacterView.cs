@@ -8,7 +8,6 @@ public abstract class BaseTileCharacterView : CharacterView
     private Transform _parent = null!;
     private Vector3 _offset;
     private Routine? _following;
-    private Routine? _leaving;
 
     protected VisionZoneController Tile => _tile;
 
@@ -24,7 +23,7 @@ public abstract class BaseTileCharacterView : CharacterView
     public override void OnSubscribeEvents()
     {
         Model.OnAttackStateEnter += Show;
-        Model.OnAttackStateExit += HideSoon;
+        Model.OnAttackStateExit += Hide;
         Model.OnHealthOver += Hide;
         Model.OnWeaponUpdated += OnWeaponUpdated;
     }
@@ -32,7 +31,7 @@ public abstract class BaseTileCharacterView : CharacterView
     public override void OnUnsubscribeEvents()
     {
         Model.OnAttackStateEnter -= Show;
-        Model.OnAttackStateExit -= HideSoon;
+        Model.OnAttackStateExit -= Hide;
         Model.OnHealthOver -= Hide;
         Model.OnWeaponUpdated -= OnWeaponUpdated;
         Hide();
@@ -42,34 +41,14 @@ public abstract class BaseTileCharacterView : CharacterView
 
     protected virtual void Show()
     {
-        Stop(_leaving);
-
-        if (_following is not null)
-            return;
-
         _tile.Activate();
         _tile.Appear();
         _tile.StartRotateAround();
         _following = Run(Follow());
     }
 
-    /// <summary>At the edge of his reach enemies come and go with every shot, and the ring must not pop up for each of them.</summary>
-    private void HideSoon()
-    {
-        Stop(_leaving);
-        _leaving = Run(Leave());
-    }
-
-    private IEnumerator<Wait> Leave()
-    {
-        yield return Wait.Seconds(Settings.DisappearDelay);
-        Hide();
-    }
-
     private void Hide()
     {
-        Stop(_leaving);
-
         if (_following is null)
             return;
 

@@ -94,7 +94,6 @@ public record struct CharacterPathPredictor(float HeightOffset, float Distance, 
 
 /// <summary>The ring on the ground around him.</summary>
 /// <param name="RotationAroundDuration">Of half a turn.</param>
-/// <param name="DisappearDelay">From the end of a fight.</param>
 public record struct CharacterTileConfig(
     LayerMask GroundLayer,
     float YOffset,
@@ -103,5 +102,4 @@ public record struct CharacterTileConfig(
     float AppearDuration,
     Ease AppearCurve,
     float DisappearDuration,
-    Ease DisappearCurve,
-    float DisappearDelay);
+    Ease DisappearCurve);
