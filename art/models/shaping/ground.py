@@ -110,6 +110,7 @@ def _short(*numbers):
 
 def patches(lines):
     """Colour names with their polygons, lowest first."""
+    ways = [(line.places, line.number("wide", 1.2) / 2) for line in lines if line.word == "way"]
     for line in lines:
         if line.word == "patch":
             rough = line.number("rough", 0)
@@ -118,7 +119,8 @@ def patches(lines):
             yield line.names[0], _way(line)
         elif line.word == "spots":
             low, high = line.numbers["radius"]
-            for place in _strewn(line, [], int(line.number("", 10)), 2 * high):
+            beside = [(places, half + high) for places, half in ways]
+            for place in _strewn(line, beside, int(line.number("", 10)), 2 * high):
                 radius = line.dice.uniform(low, high)
                 angles = np.linspace(0, math.tau, 9)[:-1] + line.dice.uniform(0, 1)
                 shape = np.column_stack([np.cos(angles), 0.72 * np.sin(angles)]) * line.dice.uniform(0.85, 1.15, (8, 1))
