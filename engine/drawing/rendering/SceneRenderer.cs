@@ -29,8 +29,6 @@ internal sealed unsafe class SceneRenderer : IDisposable
     private readonly uint _frameBlock;
     private bool _owesShadows;
 
-    private ShaderProgram Solid => _world.Drawing.Quality == Quality.High ? _shaders.SoftlyShadowed : _shaders.Solid;
-
     public SceneRenderer(World world, Gl gl)
     {
         _gl = gl;
@@ -42,6 +40,8 @@ internal sealed unsafe class SceneRenderer : IDisposable
         _shaders = new SceneShaders(gl);
         _frameBlock = Rlgl.LoadVertexBuffer(null, sizeof(FrameBlock), true);
     }
+
+    private ShaderProgram Solid => _world.Drawing.Quality == Quality.High ? _shaders.SoftlyShadowed : _shaders.Solid;
 
     /// <summary>Draws into the window, which is so many pixels large, and leaves Raylib ready for flat drawing.</summary>
     public void Draw(int width, int height)
