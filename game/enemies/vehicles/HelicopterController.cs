@@ -39,25 +39,7 @@ public sealed class HealthUIBaseObjectView : HelicopterView
         _healthBar.Deactivate();
     }
 
-    public override void OnSubscribeEvents()
-    {
-        Model.OnRestore += OnRestore;
-        Model.OnHealthActivate += _healthBar.Activate;
-        Model.OnHealthUpdate += OnHealthUpdate;
-        Model.OnHealthOver += _healthBar.SmoothDeactivate;
-        Model.OnRepair += _healthBar.SmoothDeactivate;
-    }
+    public override void OnSubscribeEvents() => _healthBar.Follow(Model);
 
-    public override void OnUnsubscribeEvents()
-    {
-        Model.OnRestore -= OnRestore;
-        Model.OnHealthActivate -= _healthBar.Activate;
-        Model.OnHealthUpdate -= OnHealthUpdate;
-        Model.OnHealthOver -= _healthBar.SmoothDeactivate;
-        Model.OnRepair -= _healthBar.SmoothDeactivate;
-    }
-
-    private void OnRestore(bool isReview) => _healthBar.RestoreAfterWave(isReview);
-
-    private void OnHealthUpdate(float percentage) => _healthBar.ShowShare(percentage / 100);
+    public override void OnUnsubscribeEvents() => _healthBar.Leave(Model);
 }

@@ -38,7 +38,26 @@ internal static class VehicleParts
 
     extension(BaseHealthBar bar)
     {
-        public void RestoreAfterWave(bool isFightGoingOn)
+        /// <summary>Shows the health of a vehicle while a wave goes on.</summary>
+        public void Follow(VehicleModel vehicle)
+        {
+            vehicle.OnRestore += bar.RestoreAfterWave;
+            vehicle.OnHealthActivate += bar.Activate;
+            vehicle.OnHealthUpdate += bar.ShowHealth;
+            vehicle.OnHealthOver += bar.SmoothDeactivate;
+            vehicle.OnRepair += bar.SmoothDeactivate;
+        }
+
+        public void Leave(VehicleModel vehicle)
+        {
+            vehicle.OnRestore -= bar.RestoreAfterWave;
+            vehicle.OnHealthActivate -= bar.Activate;
+            vehicle.OnHealthUpdate -= bar.ShowHealth;
+            vehicle.OnHealthOver -= bar.SmoothDeactivate;
+            vehicle.OnRepair -= bar.SmoothDeactivate;
+        }
+
+        private void RestoreAfterWave(bool isFightGoingOn)
         {
             bar.Restore();
 
@@ -48,8 +67,9 @@ internal static class VehicleParts
                 bar.SmoothDeactivate();
         }
 
-        public void ShowShare(float share)
+        private void ShowHealth(float percentage)
         {
+            var share = percentage / 100;
             bar.UpdateHealthValue(share);
             bar.DelayedUpdateDamageValue(share);
         }

@@ -13,27 +13,15 @@ public sealed class HealthUIBaseObjectView : MotorbikeView
 
     public override void OnSubscribeEvents()
     {
-        Model.OnRestore += OnRestore;
-        Model.OnHealthActivate += _healthBar.Activate;
-        Model.OnHealthUpdate += OnHealthUpdate;
-        Model.OnHealthOver += _healthBar.SmoothDeactivate;
-        Model.OnRepair += _healthBar.SmoothDeactivate;
+        _healthBar.Follow(Model);
         Model.OnImmortalityStart += _healthBar.ActivateImmortalMode;
         Model.OnImmortalityComplete += _healthBar.DeactivateImmortalMode;
     }
 
     public override void OnUnsubscribeEvents()
     {
-        Model.OnRestore -= OnRestore;
-        Model.OnHealthActivate -= _healthBar.Activate;
-        Model.OnHealthUpdate -= OnHealthUpdate;
-        Model.OnHealthOver -= _healthBar.SmoothDeactivate;
-        Model.OnRepair -= _healthBar.SmoothDeactivate;
+        _healthBar.Leave(Model);
         Model.OnImmortalityStart -= _healthBar.ActivateImmortalMode;
         Model.OnImmortalityComplete -= _healthBar.DeactivateImmortalMode;
     }
-
-    private void OnRestore(bool isReview) => _healthBar.RestoreAfterWave(isReview);
-
-    private void OnHealthUpdate(float percentage) => _healthBar.ShowShare(percentage / 100);
 }
