@@ -15,10 +15,14 @@ public sealed class Clock
     /// <summary>Seconds by which a wait may end early, so that 60 frames of a 60th make a second.</summary>
     internal const double Tolerance = 1e-5;
 
+    private readonly HashSet<object> _holders = [];
     private double _physicsAhead;
 
     /// <summary>Game speed: 1 is normal, 0 is paused.</summary>
     public float Scale { get; set; } = 1;
+
+    /// <summary>Game time stands still: at scale 0, or under a <see cref="Hold"/>.</summary>
+    public bool IsStopped => Scale == 0 || _holders.Count > 0;
 
     /// <summary>Scaled seconds since the program started; runs on across scenes.</summary>
     public double Now { get; private set; }
@@ -48,10 +52,16 @@ public sealed class Clock
     /// </summary>
     public float StepFraction => 1 - (float)(_physicsAhead / Step);
 
+    /// <summary>Stops game time until every holder has released it, whatever happens to <see cref="Scale"/> meanwhile.</summary>
+    public void Hold(object holder) => _holders.Add(holder);
+
+    /// <summary>Ends a <see cref="Hold"/>. Does nothing for an object that holds none.</summary>
+    public void Release(object holder) => _holders.Remove(holder);
+
     internal void BeginFrame(float realSeconds)
     {
         RealDelta = Math.Min(realSeconds, LongestFrame);
-        FrameDelta = RealDelta * Scale;
+        FrameDelta = IsStopped ? 0 : RealDelta * Scale;
         RealNow += RealDelta;
         Now += FrameDelta;
         _physicsAhead -= FrameDelta;
@@ -61,7 +71,7 @@ public sealed class Clock
     internal bool TakePhysicsStep()
     {
         // The tolerance keeps a steady 60 frames a second at one step a frame.
-        if (Scale == 0 || _physicsAhead > -1e-6)
+        if (IsStopped || _physicsAhead > -1e-6)
             return false;
 
         _physicsAhead += Step;

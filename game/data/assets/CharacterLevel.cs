@@ -1,46 +1,5 @@
 namespace Game.Data;
 
-/// <summary>How the character gets from level to level.</summary>
-public sealed class CharacterLevelSystemSettings : Asset, IChecked
-{
-    /// <summary>The levels in their order, from the second: the character begins at the first.</summary>
-    [Authored]
-    public List<CharacterLevel> CharacterLevels { get; private set; } = [];
-
-    /// <summary>What follows them, over and over again.</summary>
-    [Authored]
-    public List<CharacterLevel> CharacterLoopLevels { get; private set; } = [];
-
-    [Authored]
-    public int FirstLevelExp { get; private set; }
-
-    /// <summary>A level costs this, plus <see cref="Multiplier"/> × level ^ <see cref="Power"/>.</summary>
-    [Authored]
-    public int BaseExp { get; private set; }
-
-    [Authored]
-    public float Multiplier { get; private set; }
-
-    [Authored]
-    public float Power { get; private set; }
-
-    [Authored]
-    public List<EnemyExperienceReward> EnemyExperienceRewards { get; private set; } = [];
-
-    /// <summary>Experience from the level before to this one.</summary>
-    public int GetTarget(int level) => CharacterLevels.Find(listed => listed.Level == level)?.LevelExperienceTarget
-        ?? BaseExp + (int)Math.Round(Multiplier * MathF.Pow(level, Power), MidpointRounding.ToEven);
-
-    void IChecked.Check(ContentCheck check) => check.That(
-        CharacterLevels.Count > 0 && CharacterLevels.Select(level => level.Level).SequenceEqual(Enumerable.Range(2, CharacterLevels.Count)),
-        nameof(CharacterLevels), "have to count up from 2 without a gap, or the game never goes on after the level that is missing.");
-}
-
-public readonly record struct EnemyExperienceReward(EnemyType EnemyType, int ExperienceReward)
-{
-    public bool IsType(EnemyType type) => type == EnemyType;
-}
-
 /// <summary>A level of the character, and the perks to choose from when it is reached.</summary>
 public sealed class CharacterLevel : Asset, IChecked
 {
@@ -54,6 +13,21 @@ public sealed class CharacterLevel : Asset, IChecked
     [Authored]
     public List<Perk> Perks { get; private set; } = [];
 
+    public void SetExperienceTarget(int value) => LevelExperienceTarget = value;
+
+    /// <summary>Numbers the perks by ten times the level, plus their place in it.</summary>
+    public void SetPerksIDs()
+    {
+        foreach (var (index, perk) in Perks.Index())
+            perk.SetID(index + (Level * 10));
+    }
+
     void IChecked.Check(ContentCheck check) =>
         check.That(Perks.Count > 0, nameof(Perks), "has to offer something, or the game stands still when the level is reached.");
+}
+
+/// <summary>A preset level, or one turn of a repeating level. The perks are the asset's own list.</summary>
+public sealed record VirtualCharacterLevel(int Level, int LevelExperienceTarget, List<Perk> Perks)
+{
+    public Perk? PerkBy(int id) => Perks.Find(perk => perk.ID == id);
 }

@@ -64,6 +64,8 @@ public class Perk : Asset
 
     public float Percentage => _bonusPercentage;
 
+    public void SetID(int id) => ID = id;
+
     public LocalizationTextSetter GetTextSetter() =>
         _localizationDescription is { LocalizationObject: not null } localised ? localised : new EmptyLocalizationTextSetter(Description);
 }
