@@ -15,14 +15,20 @@ public sealed class Clock
     /// <summary>Seconds by which a wait may end early, so that 60 frames of a 60th make a second.</summary>
     internal const double Tolerance = 1e-5;
 
-    private readonly HashSet<object> _holders = [];
+    private readonly List<Component> _holders = [];
     private double _physicsAhead;
 
-    /// <summary>Game speed: 1 is normal, 0 is paused.</summary>
-    public float Scale { get; set; } = 1;
+    /// <summary>
+    /// Game speed: 1 is normal. It reads 0 while the clock is held, and what is set meanwhile counts afterwards. To pause the
+    /// game, use <see cref="Hold"/>.
+    /// </summary>
+    public float Scale
+    {
+        get => IsHeld ? 0 : field;
+        set;
+    } = 1;
 
-    /// <summary>Game time stands still: at scale 0, or under a <see cref="Hold"/>.</summary>
-    public bool IsStopped => Scale == 0 || _holders.Count > 0;
+    public bool IsHeld => _holders.Count > 0;
 
     /// <summary>Scaled seconds since the program started; runs on across scenes.</summary>
     public double Now { get; private set; }
@@ -52,16 +58,24 @@ public sealed class Clock
     /// </summary>
     public float StepFraction => 1 - (float)(_physicsAhead / Step);
 
-    /// <summary>Stops game time until every holder has released it, whatever happens to <see cref="Scale"/> meanwhile.</summary>
-    public void Hold(object holder) => _holders.Add(holder);
+    /// <summary>
+    /// Stops game time until every holder has let go, in any order. A holder counts once however often it asks, and one that
+    /// is switched off or destroyed lets go with the next frame, so that a closed screen can't leave the game frozen.
+    /// </summary>
+    public void Hold(Component holder)
+    {
+        if (!_holders.Contains(holder))
+            _holders.Add(holder);
+    }
 
-    /// <summary>Ends a <see cref="Hold"/>. Does nothing for an object that holds none.</summary>
-    public void Release(object holder) => _holders.Remove(holder);
+    /// <summary>Ends the hold of this component, if it has one.</summary>
+    public void Release(Component holder) => _holders.Remove(holder);
 
     internal void BeginFrame(float realSeconds)
     {
+        _holders.RemoveAll(static holder => !holder.IsRunning);
         RealDelta = Math.Min(realSeconds, LongestFrame);
-        FrameDelta = IsStopped ? 0 : RealDelta * Scale;
+        FrameDelta = RealDelta * Scale;
         RealNow += RealDelta;
         Now += FrameDelta;
         _physicsAhead -= FrameDelta;
@@ -71,7 +85,7 @@ public sealed class Clock
     internal bool TakePhysicsStep()
     {
         // The tolerance keeps a steady 60 frames a second at one step a frame.
-        if (IsStopped || _physicsAhead > -1e-6)
+        if (Scale == 0 || _physicsAhead > -1e-6)
             return false;
 
         _physicsAhead += Step;
