@@ -24,6 +24,9 @@ public sealed record WorldOptions
     /// <summary>Wall clock and stopwatch. Tests bring their own.</summary>
     public TimeProvider Wall { get; init; } = TimeProvider.System;
 
+    /// <summary>A developer runs the game: it may show its debugging tools.</summary>
+    public bool IsDebug { get; init; }
+
     public int Seed { get; init; } = Environment.TickCount;
 
     public int ScreenWidth { get; init; } = 1280;

@@ -52,7 +52,7 @@ public static class GameWindow
     private static int Run(string game, LaunchOptions options, string? icon)
     {
         var script = options.Script is { } file ? new WindowScript(file, Try("The script can't be read", () => File.ReadAllLines(file))) : null;
-        using var world = new World(new WorldOptions { Data = OpenData(game, options) });
+        using var world = new World(new WorldOptions { Data = OpenData(game, options), IsDebug = options.IsDebug });
         world.Log.Written += WriteLog;
         OpenSound(world.Sound, options);
         world.Scenes.Start(options.Scene);

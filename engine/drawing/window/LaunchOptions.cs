@@ -9,6 +9,7 @@ internal sealed record LaunchOptions
         """
           --scene NAME       begin in this scene
           --data DIR         keep saved games here
+          --debug            show the debug menu
           --size 1280x720    size of the window
           --sound FILE.wav   write down what would be heard, instead of playing it
           --script FILE      play by a script, for tests and pictures:
@@ -28,6 +29,8 @@ internal sealed record LaunchOptions
 
     public string? Script { get; private set; }
 
+    public bool IsDebug { get; private set; }
+
     public bool WantsHelp { get; private set; }
 
     /// <exception cref="LaunchException">An option is unknown or lacks its value.</exception>
@@ -44,6 +47,9 @@ internal sealed record LaunchOptions
                     break;
                 case "--data":
                     options.DataFolder = Value();
+                    break;
+                case "--debug":
+                    options.IsDebug = true;
                     break;
                 case "--size":
                     options.SetSize(Value());

@@ -1,0 +1,33 @@
+namespace Game.UI;
+
+/// <summary>Shows and hides the <see cref="DebugConsole"/>.</summary>
+public sealed class ConsoleDebugButton : BaseStateCheatButton
+{
+    protected override void OnEnable()
+    {
+        Subscribe(Switch);
+        ShowState();
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        UnsubscribeAll();
+    }
+
+    private void Switch()
+    {
+        CheatSettings.IsDebugConsole = !CheatSettings.IsDebugConsole;
+        ShowState();
+    }
+
+    private void ShowState()
+    {
+        if (CheatSettings.IsDebugConsole)
+            SetAsEnable("CONS.DEB. ON");
+        else
+            SetAsDisable("CONS.DEB. OFF");
+
+        CheatSettings.CallDebugConsoleEvent();
+    }
+}
