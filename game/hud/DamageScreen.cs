@@ -17,12 +17,3 @@ public sealed class DamageScreen : Component
             .Append(_fadeImage.TweenAlpha(0, settings.FadeDuration / 2).Ease(settings.FadeOutCurve));
     }
 }
-
-public sealed class DamageScreenInGameView : InGameView
-{
-    [Authored, FillsItself] private readonly DamageScreen _damageScreen = null!;
-
-    public override void OnSubscribeEvents() => Model.OnDamageScreenIn += _damageScreen.FadeIn;
-
-    public override void OnUnsubscribeEvents() => Model.OnDamageScreenIn -= _damageScreen.FadeIn;
-}

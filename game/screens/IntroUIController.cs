@@ -1,5 +1,3 @@
-using Game.Events;
-
 namespace Game.UI;
 
 /// <summary>Covers a place that the player sees for the first time, and opens the view on it.</summary>
@@ -8,35 +6,4 @@ public sealed class IntroUIController : BaseController<IntroUIModell, IntroUIVie
     public void IntroLoadFading() => model.CallIntroLoadFadingEvent();
 }
 
-public sealed class IntroUIModell : BaseModel
-{
-    public event Action? OnIntroLoadFading;
-
-    public void CallIntroLoadFadingEvent() => OnIntroLoadFading?.Invoke();
-}
-
 public abstract class IntroUIView : Initiable<IntroUIModell>;
-
-/// <summary>The end of its fade starts the level.</summary>
-public sealed class FadingIntroUIView : IntroUIView
-{
-    [Authored, FillsItself] private readonly CanvasGroup _fader = null!;
-    [Authored] private readonly float _fadeStartDelay;
-    [Authored] private readonly float _fadeDuration;
-    [Authored] private readonly Ease _fadeCurve;
-
-    private Tween _fading;
-
-    public override void OnSubscribeEvents() => Model.OnIntroLoadFading += OnIntroLoadFading;
-
-    public override void OnUnsubscribeEvents() => Model.OnIntroLoadFading -= OnIntroLoadFading;
-
-    private void OnIntroLoadFading()
-    {
-        _fading.Kill();
-        _fader.Alpha = 1;
-
-        _fading = _fader.TweenAlpha(0, _fadeDuration).After(_fadeStartDelay).Ease(_fadeCurve)
-            .OnDone(() => EventHolder<LevelEvents.OnIntroFadeOut>.CallEvent(new()));
-    }
-}

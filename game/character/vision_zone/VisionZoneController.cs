@@ -21,38 +21,4 @@ public sealed class VisionZoneController : BaseController<VisionZoneModel, Visio
     public void UpdateMesh(Model? mesh) => model.CallMeshUpdateEvent(mesh);
 }
 
-public sealed class VisionZoneModel : BaseModel
-{
-    public event Action? OnRotateAroundStart;
-    public event Action? OnRotateAroundComplete;
-    public event Action? OnAppear;
-    public event Action<Action?>? OnDisappear;
-    public event Action<Action?>? OnDemonstrate;
-    public event Action<Model?>? OnMeshUpdate;
-
-    public void CallStartRotateAroundEvent() => OnRotateAroundStart?.Invoke();
-
-    public void CallRotateAroundCompleteEvent() => OnRotateAroundComplete?.Invoke();
-
-    public void CallAppearEvent() => OnAppear?.Invoke();
-
-    public void CallDisappearEvent(Action? onComplete) => OnDisappear?.Invoke(onComplete);
-
-    public void CallDemonstrateEvent(Action? onComplete) => OnDemonstrate?.Invoke(onComplete);
-
-    public void CallMeshUpdateEvent(Model? mesh) => OnMeshUpdate?.Invoke(mesh);
-}
-
 public abstract class VisionZoneView : Initiable<VisionZoneModel>;
-
-/// <summary>Gives the mark the outline of what is to be shown.</summary>
-public sealed class MeshReplacerTileView : VisionZoneView
-{
-    [Authored, FillsItself] private readonly ModelRenderer _meshFilter = null!;
-
-    public override void OnSubscribeEvents() => Model.OnMeshUpdate += OnMeshUpdate;
-
-    public override void OnUnsubscribeEvents() => Model.OnMeshUpdate -= OnMeshUpdate;
-
-    private void OnMeshUpdate(Model? mesh) => _meshFilter.Model = mesh;
-}

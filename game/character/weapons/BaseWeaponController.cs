@@ -77,30 +77,3 @@ public abstract class BaseWeaponController<T> : Controller<WeaponModel>, IWeapon
 
     protected void CallShooted(bool isLeft) => (isLeft ? OnLeftShoot : OnRightShoot)?.Invoke();
 }
-
-/// <summary>In the right hand.</summary>
-public abstract class BaseSingleWeaponController<T> : BaseWeaponController<T>, ISingleWeapon where T : WeaponInspector, new()
-{
-    public void PutInHand(Transform point) => Transform.SetParent(point, keepWorldPose: false);
-
-    protected override void ShootEvent(Gun gun) => CallShooted();
-}
-
-/// <summary>One gun in each hand. They take turns, the right one first.</summary>
-public abstract class BaseDualWeaponController<T> : BaseWeaponController<T>, IDoubleWeapon where T : WeaponInspector, new()
-{
-    public void PutInHands(Transform rightPoint, Transform leftPoint)
-    {
-        guns[0].Transform.SetParent(rightPoint, keepWorldPose: false);
-        guns[1].Transform.SetParent(leftPoint, keepWorldPose: false);
-    }
-
-    /// <summary>Takes the guns back, or the character would hold them for ever.</summary>
-    public override void PreDestroy()
-    {
-        foreach (var gun in guns)
-            gun.Transform.SetParent(Transform);
-    }
-
-    protected override void ShootEvent(Gun gun) => CallShooted(isLeft: gun == guns[1]);
-}

@@ -13,24 +13,3 @@ public sealed class ShotgunDualController : BaseDualWeaponController<WeaponInspe
 public sealed class RifleController : BaseSingleWeaponController<WeaponInspector>;
 
 public sealed class SniperRifleController : BaseSingleWeaponController<WeaponInspector>;
-
-public sealed class SMGController : BaseSingleWeaponController<SMGWeaponInspector>
-{
-    protected override BehaviourWeaponView CreateBehaviour() => new SMGBehaviourWeaponView(Model, inspector, guns, perkBonusProvider);
-}
-
-public sealed class SMGDualController : BaseDualWeaponController<SMGWeaponInspector>
-{
-    protected override BehaviourWeaponView CreateBehaviour() => new SMGBehaviourWeaponView(Model, inspector, guns, perkBonusProvider);
-}
-
-public sealed class MachineGunController : BaseSingleWeaponController<MachineGunInspector>
-{
-    protected override BehaviourWeaponView CreateBehaviour() => new MachineGunBehaviourView(Model, inspector, guns, perkBonusProvider);
-
-    protected override void ViewsInitialize()
-    {
-        base.ViewsInitialize();
-        InitializeView(new MachineGunRotatorWeaponView(Model, inspector));
-    }
-}

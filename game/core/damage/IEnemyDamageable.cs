@@ -43,9 +43,3 @@ public interface IEnemyDamageable : IDamagable
 
     void StopSlowDownEffect(EffectFX effect);
 }
-
-/// <summary>The point of an enemy's body that others aim at.</summary>
-public sealed class AimTargetPoint : Component
-{
-    public Transform GetTransform() => Transform;
-}

@@ -73,9 +73,3 @@ public sealed class DamageVisualizeHandler : Component
 
 /// <summary>The canvas of the numbers; off while there are none.</summary>
 public sealed class DamageVisualizerCanvas : Component;
-
-/// <summary>The numbers live below it.</summary>
-public sealed class VisualizerParent : Component
-{
-    public Transform GetTransform() => Transform;
-}

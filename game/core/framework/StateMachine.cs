@@ -2,23 +2,6 @@ namespace Game.Core;
 
 public interface IState;
 
-/// <summary>One state of a machine that its owner drives every frame.</summary>
-public class BaseState : IState
-{
-    public virtual void Enter() { }
-
-    /// <summary>May switch the machine; the frame's <see cref="LogicUpdate"/> then runs on the new state.</summary>
-    public virtual void HandleInput() { }
-
-    public virtual void LogicUpdate() { }
-
-    public virtual void PhysicsUpdate() { }
-
-    public virtual void LateLogicUpdate() { }
-
-    public virtual void Exit() { }
-}
-
 public sealed class StateMachine
 {
     public BaseState? CurrentState { get; set; }

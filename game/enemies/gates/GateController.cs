@@ -26,15 +26,3 @@ public sealed class GateController : BaseController<GateModel, GateView>, IRepai
         model.CallOpenEvent();
     }
 }
-
-public sealed class GateModel : BaseModel
-{
-    public event Action? OnOpen;
-
-    /// <summary>It has been open since an earlier game.</summary>
-    public event Action? OnImmediatelyOpen;
-
-    public void CallOpenEvent() => OnOpen?.Invoke();
-
-    public void CallImmediatelyOpenEvent() => OnImmediatelyOpen?.Invoke();
-}

@@ -25,13 +25,3 @@ public sealed class WavesTileController : BaseController<WavesTileModel, WavesTi
         EventHolder<UIEvents.OnStartButtonDeactivate>.CallEvent(new());
     }
 }
-
-public sealed class WavesTileModel : BaseModel
-{
-    public event Action? OnActivate;
-    public event Action? OnDeactivate;
-
-    public void CallActivateEvent() => OnActivate?.Invoke();
-
-    public void CallDeactivateEvent() => OnDeactivate?.Invoke();
-}

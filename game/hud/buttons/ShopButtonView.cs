@@ -66,37 +66,3 @@ public sealed class ShopButtonView : InGameView
         _soundHandler.PlayShopButton();
     }
 }
-
-/// <summary>A mark floats over it until the player has looked inside.</summary>
-public sealed class ShopButton : BaseButton
-{
-    [Authored, FillsItself] private readonly FlowingParent _notifySign = null!;
-
-    protected override void OnEnable() => Subscribe(HideSign);
-
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        Unsubscribe(HideSign);
-    }
-
-    private void HideSign() => _notifySign.Object.SetActive(false);
-}
-
-/// <summary>Leads straight to the gems.</summary>
-public sealed class ShopReDirectButton : BaseButton
-{
-    protected override void OnEnable() => Subscribe(OpenGems);
-
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        Unsubscribe(OpenGems);
-    }
-
-    private static void OpenGems()
-    {
-        EventHolder<UIEvents.Shop.OnEnterPress>.CallEvent(new());
-        EventHolder<UIEvents.Shop.OnGemsFocus>.CallEvent(new());
-    }
-}

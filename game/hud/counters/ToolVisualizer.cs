@@ -1,5 +1,3 @@
-using Game.Events;
-
 namespace Game.UI;
 
 /// <summary>What the character works or fights with, and its level.</summary>
@@ -24,58 +22,5 @@ public sealed class ToolVisualizer : Switchable
     {
         _lvlTween.Complete();
         _lvlTween = _lvlCounter.Transform.TweenScale(_scalingValue, _scalingDuration).Ease(_scalingCurve).Loops(2, LoopKind.Yoyo);
-    }
-}
-
-/// <summary>Shows the tool, and the gun while the camp is attacked.</summary>
-public sealed class ToolVisualizerInGameView : InGameView
-{
-    [Authored, FillsItself] private readonly ToolVisualizer _toolVisualizer = null!;
-
-    private Listeners _listeners = null!;
-
-    public override void OnInitializing()
-    {
-        ShowTool();
-
-        _listeners = new Listeners()
-            .On<WaveEvents.OnLevelDefenceEnter>(_ => ShowWeapon())
-            .On<LevelEvents.OnReviveComplete>(_ => ShowWeapon())
-            .On<WaveEvents.OnLevelDefenceExit>(_ => ShowTool())
-            .On<LevelEvents.OnRestartComplete>(_ => ShowTool());
-    }
-
-    public override void OnSubscribeEvents()
-    {
-        Model.OnToolActivate += _toolVisualizer.Activate;
-        Model.OnToolDeactivate += _toolVisualizer.Deactivate;
-        Model.OnToolUpgraded += OnToolUpgraded;
-        _listeners.Add();
-    }
-
-    public override void OnUnsubscribeEvents()
-    {
-        Model.OnToolActivate -= _toolVisualizer.Activate;
-        Model.OnToolDeactivate -= _toolVisualizer.Deactivate;
-        Model.OnToolUpgraded -= OnToolUpgraded;
-        _listeners.Remove();
-    }
-
-    private void ShowTool()
-    {
-        if (GameConfig.Instance.Tool.ToolLevelContainer.TryGetToolBy(CharacterSaveHandler.ToolLevel, out var tool))
-            _toolVisualizer.Set(tool.Icon, tool.Level);
-    }
-
-    private void ShowWeapon()
-    {
-        if (GameConfig.Instance.Weapon.LevelWeaponContainer.TryGetWeaponBy(CharacterSaveHandler.WeaponLevel, out var weapon))
-            _toolVisualizer.Set(weapon.Icon, weapon.Level);
-    }
-
-    private void OnToolUpgraded(ToolData tool)
-    {
-        _toolVisualizer.Set(tool.Icon, tool.Level);
-        _toolVisualizer.PlayLvlAnimation();
     }
 }

@@ -29,38 +29,3 @@ public sealed class ProtectMessage : BaseMessage
         }
     }
 }
-
-/// <summary>A kind of enemy, and how many of it.</summary>
-public sealed class EnemyGroupVisualizer : Switchable
-{
-    [Authored] private readonly Image _icon = null!;
-    [Authored] private readonly Label _counter = null!;
-
-    public void Set(Sprite icon, int count)
-    {
-        _icon.Sprite = icon;
-        _counter.Text = $"x{count.ToText()}";
-    }
-}
-
-public sealed class ProtectMessageInGameView : InGameView
-{
-    [Authored, FillsItself] private readonly ProtectMessage _protectMessage = null!;
-
-    public override void OnInitializing()
-    {
-        _protectMessage.Init();
-        _protectMessage.Deactivate();
-    }
-
-    public override void OnSubscribeEvents() => Model.OnShowProtectMessage += OnShowProtectMessage;
-
-    public override void OnUnsubscribeEvents() => Model.OnShowProtectMessage -= OnShowProtectMessage;
-
-    private void OnShowProtectMessage(IReadOnlyList<ZombieGroup> groups)
-    {
-        _protectMessage.Activate();
-        _protectMessage.SetWaveEnemyGroups(groups);
-        _protectMessage.Show(_protectMessage.Deactivate);
-    }
-}

@@ -1,5 +1,3 @@
-using Game.Events;
-
 namespace Game.UI;
 
 /// <summary>Locked until the character is strong enough.</summary>
@@ -21,39 +19,4 @@ public sealed class StartWaveButton : BaseButton
         _startWaveText.Color = isInteractable ? _startWaveActivate : _startWaveDeactivate;
         _lock.SetActive(!isInteractable);
     }
-}
-
-public sealed class ButtonStartWaveUIView : StartWaveUIView
-{
-    [Authored, FillsItself] private readonly StartWaveButton _startWave = null!;
-    [Authored] private readonly Image _activeButton = null!;
-    [Authored] private readonly Image _deactiveButton = null!;
-
-    public override void OnSubscribeEvents()
-    {
-        Model.OnPowerEnough += OnPowerEnough;
-        Model.OnPowerNotEnough += OnPowerNotEnough;
-        _startWave.Subscribe(OnPress);
-    }
-
-    public override void OnUnsubscribeEvents()
-    {
-        Model.OnPowerEnough -= OnPowerEnough;
-        Model.OnPowerNotEnough -= OnPowerNotEnough;
-        _startWave.Unsubscribe(OnPress);
-    }
-
-    private void OnPowerEnough()
-    {
-        _startWave.SetButtonBackground(_activeButton);
-        _startWave.SetInteractableStatus(true);
-    }
-
-    private void OnPowerNotEnough()
-    {
-        _startWave.SetButtonBackground(_deactiveButton);
-        _startWave.SetInteractableStatus(false);
-    }
-
-    private static void OnPress() => EventHolder<UIEvents.OnStartButton>.CallEvent(new());
 }

@@ -25,29 +25,4 @@ public sealed class TaskPanelController : BaseController<TaskPanelModel, TaskPan
     public void CoomingSoonMode() => model.CallComingSoonModeEvent();
 }
 
-public sealed class TaskPanelModel : BaseModel
-{
-    public event Action? OnAppear;
-    public event Action? OnAsInteractableSet;
-    public event Action? OnAsNonInteracbleSet;
-    public event Action<LocalizationTextSetter>? OnDescriptionSet;
-    public event Action<Sprite>? OnIconSet;
-    public event Action<int, int>? OnProgressSet;
-    public event Action<int, int>? OnProgressUpdate;
-    public event Action? OnComplete;
-    public event Action? OnRenew;
-    public event Action? OnComingSoonMode;
-
-    public void CallAppearEvent() => OnAppear?.Invoke();
-    public void CallAsInteractableSetEvent() => OnAsInteractableSet?.Invoke();
-    public void CallAsNonInteracbleSetEvent() => OnAsNonInteracbleSet?.Invoke();
-    public void CallDescriptionSetEvent(LocalizationTextSetter description) => OnDescriptionSet?.Invoke(description);
-    public void CallIconSetEvent(Sprite icon) => OnIconSet?.Invoke(icon);
-    public void CallProgressSetEvent(int current, int target) => OnProgressSet?.Invoke(current, target);
-    public void CallProgressUpdateEvent(int current, int target) => OnProgressUpdate?.Invoke(current, target);
-    public void CallCompleteEvent() => OnComplete?.Invoke();
-    public void CallRenewEvent() => OnRenew?.Invoke();
-    public void CallComingSoonModeEvent() => OnComingSoonMode?.Invoke();
-}
-
 public abstract class TaskPanelView : Initiable<TaskPanelModel>;

@@ -1,5 +1,3 @@
-using Game.Events;
-
 namespace Game.UI;
 
 /// <summary>Counts the character's power up.</summary>
@@ -52,39 +50,5 @@ public sealed class PowerUpMessage : BaseMessage
             var settings = GameConfig.Instance.UI.InGame;
             return jumper.TweenScale(1 + settings.CounterScalingCoef, seconds).Ease(settings.CounterScalingCurve).Loops(2, LoopKind.Yoyo);
         }
-    }
-}
-
-/// <summary>Shows the player that his power has grown. Of losses he hears nothing.</summary>
-public sealed class PowerUpMessageManager : Component
-{
-    [Authored, FillsItself] private readonly PowerUpMessage _powerUp = null!;
-
-    protected override void OnEnable() => EventHolder<CharacterEvents.OnPowerChanged>.AddListener(OnPowerChanged);
-
-    protected override void OnDisable() => EventHolder<CharacterEvents.OnPowerChanged>.RemoveListener(OnPowerChanged);
-
-    private void OnPowerChanged(CharacterEvents.OnPowerChanged e)
-    {
-        if (e.Previous >= e.Current)
-            return;
-
-        if (e.Delay == 0)
-            Show(e);
-        else
-            Run(ShowLater(e));
-    }
-
-    private IEnumerator<Wait> ShowLater(CharacterEvents.OnPowerChanged e)
-    {
-        yield return Wait.Seconds(e.Delay);
-        Show(e);
-    }
-
-    private void Show(CharacterEvents.OnPowerChanged e)
-    {
-        _powerUp.Activate();
-        _powerUp.Initialize(e.Previous, e.Current, 2 * GameConfig.Instance.UI.InGame.MessageAppearanceDuration);
-        _powerUp.Show(_powerUp.Deactivate);
     }
 }

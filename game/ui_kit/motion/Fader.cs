@@ -18,13 +18,3 @@ public abstract class Fader
         fadeTween = TweenAlpha(alpha, settings.FadeDuration).Ease(settings.FadeCurve).OnDone(onComplete);
     }
 }
-
-public sealed class GroupFader(CanvasGroup _group) : Fader
-{
-    protected override Tween TweenAlpha(float to, float seconds) => _group.TweenAlpha(to, seconds);
-}
-
-public sealed class ImageFader(Image _image) : Fader
-{
-    protected override Tween TweenAlpha(float to, float seconds) => _image.TweenAlpha(to, seconds);
-}

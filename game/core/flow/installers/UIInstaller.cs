@@ -36,14 +36,3 @@ public class UIInstaller : Component, IInstaller
         container.Bind<LevelsRoadmapController>().To(_levelsRoadmap);
     }
 }
-
-public sealed class RaidUIInstaller : UIInstaller
-{
-    [Authored, FillsItself] private readonly RaidReturnCanvas _raidReturnCanvas = null!;
-
-    public override void InstallBindings(Container container)
-    {
-        base.InstallBindings(container);
-        container.Bind<RaidReturnCanvas>().To(_raidReturnCanvas);
-    }
-}

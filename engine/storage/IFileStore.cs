@@ -1,0 +1,16 @@
+using System.Text;
+
+namespace Engine;
+
+internal interface IFileStore
+{
+    bool Exists(string name);
+
+    byte[]? Read(string name);
+
+    void Write(string name, ReadOnlySpan<byte> bytes);
+
+    void Rename(string name, string newName);
+
+    void Delete(string name);
+}

@@ -1,0 +1,24 @@
+namespace Game.Entity;
+
+/// <summary>Nobody hunts, notices or collects on behalf of a dead character.</summary>
+public sealed class LayerCharacterView : CharacterView
+{
+    private const string Dead = "Default";
+    private const string Alive = "Player";
+
+    public override void OnSubscribeEvents()
+    {
+        Model.OnHealthOver += OnHealthOver;
+        Model.OnRestore += OnRestore;
+    }
+
+    public override void OnUnsubscribeEvents()
+    {
+        Model.OnHealthOver -= OnHealthOver;
+        Model.OnRestore -= OnRestore;
+    }
+
+    private void OnHealthOver() => Object.Layer = World.Layers[Dead];
+
+    private void OnRestore() => Object.Layer = World.Layers[Alive];
+}

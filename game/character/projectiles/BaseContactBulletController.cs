@@ -1,0 +1,25 @@
+namespace Game.Entity;
+
+public abstract class BaseContactBulletController : BaseBulletController<BaseContactBulletModel, ContactBulletView>
+{
+    public void Fire() => Fire(Vector3.Zero);
+
+    public void Fire(Vector3 shootingSpread) => model.CallFireEvent(shootingSpread);
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        model.OnTriggered += DelayedLifeTimeOver;
+    }
+}
+
+public abstract class ContactBulletView : Initiable<BaseContactBulletModel>;
+
+/// <summary>Bolts, plasma and rockets: each turret has a template of its own.</summary>
+public sealed class ForwardBulletController : BaseContactBulletController;
+
+/// <summary>From the pool for <see cref="BulletType.Colt"/>.</summary>
+public sealed class ColtBulletController : BaseContactBulletController;
+
+/// <summary>From the pool for <see cref="BulletType.Weapon"/>.</summary>
+public sealed class WeaponBulletController : BaseContactBulletController;

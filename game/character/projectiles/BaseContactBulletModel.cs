@@ -1,0 +1,31 @@
+namespace Game.Entity;
+
+/// <summary>Ends at the first thing that it touches.</summary>
+public sealed class BaseContactBulletModel : BaseBulletModel
+{
+    [Authored] private readonly WeaponBulletData _data = null!;
+
+    /// <summary>Comes with the spread.</summary>
+    public event Action<Vector3>? OnFire;
+
+    public event Action? OnTriggered;
+
+    /// <summary>It was an enemy. Comes after <see cref="OnTriggered"/>.</summary>
+    public event Action? OnZombieTriggered;
+
+    public override WeaponBulletData Data => _data;
+
+    public void CallFireEvent(Vector3 shootingSpread)
+    {
+        IsInteractable = true;
+        OnFire?.Invoke(shootingSpread);
+    }
+
+    public void CallTriggeredEvent()
+    {
+        IsInteractable = false;
+        OnTriggered?.Invoke();
+    }
+
+    public void CallZombieTriggeredEvent() => OnZombieTriggered?.Invoke();
+}

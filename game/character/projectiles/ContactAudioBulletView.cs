@@ -1,0 +1,13 @@
+namespace Game.Entity;
+
+public sealed class ContactAudioBulletView : ContactBulletView
+{
+    [Authored, FillsItself] private readonly AudioSource _audioSource = null!;
+    [Authored] private readonly SoundPackData _sounds = null!;
+
+    public override void OnSubscribeEvents() => Model.OnTriggered += OnTriggered;
+
+    public override void OnUnsubscribeEvents() => Model.OnTriggered -= OnTriggered;
+
+    private void OnTriggered() => _sounds.PlayAny(_audioSource);
+}

@@ -1,0 +1,42 @@
+namespace Game.Entity;
+
+/// <summary>Does its harm at the first touch of each shot.</summary>
+public abstract class FirstTouchBulletView : ContactBulletView
+{
+    [Authored, FillsItself] private readonly BulletTrigger _trigger = null!;
+
+    public override void OnSubscribeEvents()
+    {
+        _trigger.OnTargetTriggered += OnTargetTriggered;
+        _trigger.OnObstacleTriggered += OnObstacleTriggered;
+    }
+
+    public override void OnUnsubscribeEvents()
+    {
+        _trigger.OnTargetTriggered -= OnTargetTriggered;
+        _trigger.OnObstacleTriggered -= OnObstacleTriggered;
+    }
+
+    /// <param name="enemy">Nobody if it has hit a wall.</param>
+    /// <param name="direction">The way along the ground by which he is pushed.</param>
+    protected abstract void Hurt(IEnemyDamageable? enemy, Vector3 direction);
+
+    private void OnTargetTriggered(IEnemyDamageable enemy, Vector3 direction)
+    {
+        if (!Model.IsInteractable)
+            return;
+
+        Hurt(enemy, direction);
+        Model.CallTriggeredEvent();
+        Model.CallZombieTriggeredEvent();
+    }
+
+    private void OnObstacleTriggered()
+    {
+        if (!Model.IsInteractable)
+            return;
+
+        Hurt(null, Vector3.Zero);
+        Model.CallTriggeredEvent();
+    }
+}

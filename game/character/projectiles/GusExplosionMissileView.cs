@@ -1,0 +1,15 @@
+namespace Game.Entity;
+
+/// <summary>Sets clouds of gas alight.</summary>
+public sealed class GusExplosionMissileView : BlastView
+{
+    public override void OnSubscribeEvents() => Model.OnExplosion += OnExplosion;
+
+    public override void OnUnsubscribeEvents() => Model.OnExplosion -= OnExplosion;
+
+    private void OnExplosion()
+    {
+        foreach (var cloud in World.FindAround<GasArea>(Transform.Position, Model.Data.DamageRadius, LayerMask.All))
+            cloud.DoExplosion();
+    }
+}

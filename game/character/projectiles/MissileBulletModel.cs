@@ -1,0 +1,18 @@
+namespace Game.Entity;
+
+/// <summary>Chases its target.</summary>
+public sealed class MissileBulletModel : BlastBulletModel
+{
+    [Authored] private readonly MissileBulletData _data = null!;
+
+    /// <summary>Comes with somebody to chase, or nobody, and the place where to look for him.</summary>
+    public event Action<Transform?, Vector3>? OnFire;
+
+    public override MissileBulletData Data => _data;
+
+    public void CallFireEvent(Transform? target, Vector3 point)
+    {
+        IsInteractable = true;
+        OnFire?.Invoke(target, point);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Game.Entity;
+
+/// <summary>Hurts everybody around what it hits.</summary>
+public sealed class OverlapedTriggerView : FirstTouchBulletView
+{
+    [Authored] private readonly float _damageRadius;
+
+    protected override void Hurt(IEnemyDamageable? enemy, Vector3 direction)
+    {
+        var place = Transform.Position;
+
+        foreach (var near in World.FindAround<IEnemyDamageable>(place, _damageRadius, GameConfig.Instance.Enemy.General.EnemyLayer))
+        {
+            near.ApplyDamage(Model.Damage, Model.IsCharacter);
+            near.Push((near.GetPosition() - place).Direction());
+        }
+    }
+}

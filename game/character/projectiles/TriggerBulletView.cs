@@ -1,0 +1,11 @@
+namespace Game.Entity;
+
+/// <summary>Hurts the one whom it hits.</summary>
+public sealed class TriggerBulletView : FirstTouchBulletView
+{
+    protected override void Hurt(IEnemyDamageable? enemy, Vector3 direction)
+    {
+        enemy?.ApplyDamage(Model.Damage, Model.IsCharacter);
+        enemy?.Push(direction);
+    }
+}

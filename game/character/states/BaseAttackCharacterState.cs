@@ -1,0 +1,45 @@
+namespace Game.Entity;
+
+/// <summary>He walks by the stick as well, but with his eyes on the target.</summary>
+public abstract class BaseAttackCharacterState(CharacterModel model, StateSwitcherCharacterView switcher, CoroutineHandler coroutineHandler)
+    : BaseCharacterState(model, switcher, coroutineHandler)
+{
+    public override void Enter()
+    {
+        base.Enter();
+        model.OnPlayerInput += OnPlayerInput;
+        model.OnPlayerInputOver += Stop;
+
+        if (!model.BoostHandler.TryGetBoostBy(BoostType.Recovery, out _))
+            StopRecovering();
+    }
+
+    public override void LogicUpdate()
+    {
+        model.CallOverlapUpdateEvent();
+        model.CallTargetAimEvent();
+    }
+
+    public override void Exit()
+    {
+        base.Exit();
+        model.OnPlayerInput -= OnPlayerInput;
+        model.OnPlayerInputOver -= Stop;
+    }
+
+    private void OnPlayerInput(Vector3 direction, float pressForce)
+    {
+        if (pressForce <= GameConfig.Instance.Character.Motion.MinMotionForce)
+            Stop();
+        else if (model.IsMotion)
+            model.CallMoveAccordingEnemyEvent(direction, pressForce);
+        else
+            model.CallStartShootingEvent();
+    }
+
+    private void Stop()
+    {
+        if (model.IsMotion)
+            model.CallStopShootingEvent();
+    }
+}

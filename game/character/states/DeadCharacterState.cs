@@ -1,0 +1,31 @@
+using Game.Events;
+
+namespace Game.Entity;
+
+/// <summary>Lies there until the level begins anew.</summary>
+public sealed class DeadCharacterState(CharacterModel model, StateSwitcherCharacterView switcher, CoroutineHandler coroutineHandler)
+    : BaseCharacterState(model, switcher, coroutineHandler)
+{
+    private Routine? _defeat;
+
+    public override void Enter()
+    {
+        base.Enter();
+        StopRecovering();
+        model.OnRestore += OnRestore;
+        _defeat = coroutineHandler.DelayedCoroutine(
+            GameConfig.Instance.General.DeadDelay,
+            static () => EventHolder<CharacterEvents.OnCharacterHealthOver>.CallEvent(new()));
+    }
+
+    public override void Exit()
+    {
+        base.Exit();
+        model.OnRestore -= OnRestore;
+
+        // Who is on his feet again has not lost.
+        coroutineHandler.KillCoroutine(_defeat);
+    }
+
+    private void OnRestore() => switcher.SetState(CharacterState.AttackExit);
+}

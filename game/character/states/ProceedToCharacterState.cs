@@ -1,0 +1,18 @@
+namespace Game.Entity;
+
+/// <summary>Follows the path that he was given.</summary>
+public sealed class ProceedToCharacterState(CharacterModel model, StateSwitcherCharacterView switcher, CoroutineHandler coroutineHandler)
+    : BaseNeutralCharacterState(model, switcher, coroutineHandler)
+{
+    public override void Enter()
+    {
+        base.Enter();
+        model.CallStartMoveEvent();
+    }
+
+    public override void Exit()
+    {
+        base.Exit();
+        model.CallStopMoveEvent();
+    }
+}

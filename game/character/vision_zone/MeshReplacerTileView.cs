@@ -1,0 +1,13 @@
+namespace Game.Entity;
+
+/// <summary>Gives the mark the outline of what is to be shown.</summary>
+public sealed class MeshReplacerTileView : VisionZoneView
+{
+    [Authored, FillsItself] private readonly ModelRenderer _meshFilter = null!;
+
+    public override void OnSubscribeEvents() => Model.OnMeshUpdate += OnMeshUpdate;
+
+    public override void OnUnsubscribeEvents() => Model.OnMeshUpdate -= OnMeshUpdate;
+
+    private void OnMeshUpdate(Model? mesh) => _meshFilter.Model = mesh;
+}

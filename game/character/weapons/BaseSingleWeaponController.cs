@@ -1,0 +1,9 @@
+namespace Game.Entity.Guns;
+
+/// <summary>In the right hand.</summary>
+public abstract class BaseSingleWeaponController<T> : BaseWeaponController<T>, ISingleWeapon where T : WeaponInspector, new()
+{
+    public void PutInHand(Transform point) => Transform.SetParent(point, keepWorldPose: false);
+
+    protected override void ShootEvent(Gun gun) => CallShooted();
+}

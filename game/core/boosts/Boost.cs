@@ -1,0 +1,22 @@
+namespace Game.Entity;
+
+public enum BoostType { Recovery, DamageReceive, Damage, ShootingSpeed }
+
+/// <summary>What a character regains with each step of recovery.</summary>
+public sealed class RecoveryBoost(float coef) : Boost(BoostType.Recovery, coef);
+
+/// <summary>What an enemy suffers from everybody but the character.</summary>
+public sealed class DamageReceiveBoost(float coef) : Boost(BoostType.DamageReceive, coef);
+
+/// <summary>What the character's shots do.</summary>
+public sealed class DamageBoost(float coef) : Boost(BoostType.Damage, coef);
+
+/// <summary>The pause between the character's shots: below 1, it shoots faster.</summary>
+public sealed class ShootingSpeedBoost(float coef) : Boost(BoostType.ShootingSpeed, coef);
+
+public abstract class Boost(BoostType type, float coef) : IBoost
+{
+    BoostType IBoost.GetType() => type;
+
+    public float Apply(float value) => coef * value;
+}

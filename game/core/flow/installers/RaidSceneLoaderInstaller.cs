@@ -1,0 +1,16 @@
+namespace Game.Core;
+
+/// <summary>Also hands the loader to those who outlive the scene, as soon as the scene begins.</summary>
+public sealed class RaidSceneLoaderInstaller : Component, IInstaller
+{
+    [Authored, FillsItself] private readonly RaidSceneLoader _raidSceneLoader = null!;
+
+    private Signals _signalBus = null!;
+
+    [Inject]
+    public void Construct(Signals signalBus) => _signalBus = signalBus;
+
+    public void InstallBindings(Container container) => container.Bind<RaidSceneLoader>().To(_raidSceneLoader).Lazy();
+
+    protected override void OnStart() => _signalBus.Fire(new ContainerEvents.OnBinded<RaidSceneLoader>(_raidSceneLoader));
+}

@@ -1,0 +1,16 @@
+using Game.InputSystem;
+
+namespace Game.Core;
+
+/// <summary>Waits for a finger.</summary>
+public sealed class AwaitPlayerState(PlayerSMController controller, CharacterController character, InputHandler inputHandler)
+    : BasePlayerState(controller, character, inputHandler)
+{
+    public override void Enter() => inputHandler.OnPress += OnPress;
+
+    public override void HandleInput() => inputHandler.Update();
+
+    public override void Exit() => inputHandler.OnPress -= OnPress;
+
+    private void OnPress() => controller.SetState(PlayerType.Drag);
+}

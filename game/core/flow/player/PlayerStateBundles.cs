@@ -1,0 +1,3 @@
+namespace Game.Core;
+
+public sealed class PlayerStateBundles(BasePlayerState state, PlayerType type) : StatesBundle<BasePlayerState, PlayerType>(state, type);

@@ -1,0 +1,16 @@
+namespace Game.Core;
+
+/// <summary>Who dies in a raid wakes up where it began.</summary>
+public sealed class LoseRaidState(RaidSMController levelController, CharacterController character) : BaseRaidState(levelController)
+{
+    public override void Enter()
+    {
+        HobrineHandler.DeadEvent();
+
+        Blackout.Begin(() =>
+        {
+            levelController.SetState(RaidType.Process);
+            Blackout.WakeUp(character);
+        });
+    }
+}

@@ -1,0 +1,25 @@
+using Game.Events;
+using Game.UI;
+
+namespace Game.Core;
+
+/// <summary>Stops the game, too, but leaves the input on.</summary>
+public sealed class LevelsRoadmapUIState : BaseConcreteUIState<LevelsRoadmapController>
+{
+    public LevelsRoadmapUIState(UISMController controller, LevelsRoadmapController uiController) : base(controller, uiController) =>
+        Listeners.On<UIEvents.LevelsRoadmap.OnExitPress>(_ => controller.SetState(UIType.InGame));
+
+    public override void Enter()
+    {
+        base.Enter();
+        controller.World.Time.Scale = 0;
+        EventHolder<UIEvents.LevelsRoadmap.OnEnter>.CallEvent(new());
+    }
+
+    public override void Exit()
+    {
+        base.Exit();
+        EventHolder<UIEvents.LevelsRoadmap.OnExit>.CallEvent(new());
+        controller.World.Time.Scale = 1;
+    }
+}

@@ -1,0 +1,11 @@
+namespace SaveLoadSystem;
+
+[Serializable]
+public sealed class ResourcesData
+{
+    /// <summary>A count of its own, neither gems nor a resource.</summary>
+    public int Coins { get; set; }
+
+    /// <summary>The wallet: how much the player has of each resource, by its id.</summary>
+    public Dictionary<int, int> SaveResources { get; set; } = [];
+}

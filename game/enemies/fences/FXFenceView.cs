@@ -1,0 +1,11 @@
+namespace Game.Entity;
+
+/// <summary>Splinters fly when the fence breaks.</summary>
+public sealed class FXFenceView : FenceView
+{
+    [Authored, FillsItself] private readonly ParticleSystem _meshReplaceFX = null!;
+
+    public override void OnSubscribeEvents() => Model.OnMeshReplaceFX += _meshReplaceFX.Play;
+
+    public override void OnUnsubscribeEvents() => Model.OnMeshReplaceFX -= _meshReplaceFX.Play;
+}

@@ -1,0 +1,14 @@
+namespace Game.Entity;
+
+/// <summary>Cracks when it breaks.</summary>
+public sealed class SoundFenceView : FenceView
+{
+    [Authored, FillsItself] private readonly AudioSource _source = null!;
+    [Authored] private readonly SoundPackData _sounds = null!;
+
+    public override void OnSubscribeEvents() => Model.OnMeshReplaceFX += Crack;
+
+    public override void OnUnsubscribeEvents() => Model.OnMeshReplaceFX -= Crack;
+
+    private void Crack() => _sounds.PlayAny(_source);
+}

@@ -1,0 +1,33 @@
+namespace Game.Entity;
+
+public abstract class GateView : Initiable<GateModel>;
+
+/// <summary>Clears the way as soon as the wings begin to move.</summary>
+public sealed class AIRescanerGateView : GateView
+{
+    private const float LoadDelay = 0.1f;
+
+    /// <summary>It blocks the gate while that is closed.</summary>
+    [Authored, FillsItself] private readonly BoxCollider _rescanAI = null!;
+
+    public override void OnSubscribeEvents()
+    {
+        Model.OnOpen += Rescan;
+        Model.OnImmediatelyOpen += OnImmediatelyOpen;
+    }
+
+    public override void OnUnsubscribeEvents()
+    {
+        Model.OnOpen -= Rescan;
+        Model.OnImmediatelyOpen -= OnImmediatelyOpen;
+    }
+
+    private void OnImmediatelyOpen() => World.Tweens.Call(LoadDelay, Rescan).On(this);
+
+    private void Rescan()
+    {
+        var bounds = _rescanAI.Bounds;
+        _rescanAI.Enabled = false;
+        AIHandler.Rescan(bounds);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Game.Entity;
+
+/// <summary>A moving part of a gate. Angles are in degrees.</summary>
+public abstract class BaseGate : Component
+{
+    public abstract void Open();
+
+    /// <summary>Shows it as <see cref="Open"/> leaves it.</summary>
+    public abstract void ImmediatelyOpen();
+}
+
+/// <summary>Falls down like a drawbridge.</summary>
+public sealed class FallingGate : BaseGate
+{
+    [Authored] private readonly float _targetValue = 90;
+    [Authored] private readonly float _duration = 1;
+
+    public override void Open() =>
+        Transform.TweenLocalAngles(new Vector3(_targetValue, 0, 0), _duration, Turning.AddLocal).Ease(Ease.OutBounce);
+
+    public override void ImmediatelyOpen() => Transform.LocalAngles = Transform.LocalAngles with { X = _targetValue };
+}

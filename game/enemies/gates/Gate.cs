@@ -1,0 +1,14 @@
+namespace Game.Entity;
+
+/// <summary>A wing that is made open, and stands closed at an angle.</summary>
+public sealed class Gate : BaseGate
+{
+    [Authored] private readonly float _exitTargetAngle;
+    [Authored] private readonly float _duration = 1;
+    [Authored] private readonly Curve _curve = null!;
+
+    public override void Open() =>
+        Transform.TweenLocalAngles(new Vector3(0, _exitTargetAngle, 0), _duration, Turning.AddLocal).Ease(_curve);
+
+    public override void ImmediatelyOpen() => Transform.LocalAngles = Vector3.Zero;
+}

@@ -1,0 +1,17 @@
+namespace Game.Entity;
+
+/// <summary>Only a new life leads out of here.</summary>
+public sealed class DeathEnemyState(BaseEnemyModel model, StateSwitcherEnemyView switcher, CoroutineHandler coroutineHandler)
+    : BaseEnemyState(model, switcher, coroutineHandler)
+{
+    public override void Enter()
+    {
+        base.Enter();
+
+        if (model is { Target: IDamagableCharacter hunted } && model.CallEnemyRequestEvent() is { } self)
+            hunted.RemoveHauntingEnemies(self);
+
+        model.CleanAttackPlace();
+        model.CallDeadEvent();
+    }
+}

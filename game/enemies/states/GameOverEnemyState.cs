@@ -1,0 +1,13 @@
+namespace Game.Entity;
+
+/// <summary>Has nothing left to destroy. Nobody sends enemies here: a player who is revived still has to fight them.</summary>
+public sealed class GameOverEnemyState(BaseEnemyModel model, StateSwitcherEnemyView switcher, CoroutineHandler coroutineHandler)
+    : BaseEnemyState(model, switcher, coroutineHandler)
+{
+    public override void Enter()
+    {
+        base.Enter();
+        model.CallStopMoveEvent();
+        model.CallTargetAttackOverEvent();
+    }
+}

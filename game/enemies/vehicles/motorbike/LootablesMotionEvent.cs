@@ -1,0 +1,36 @@
+namespace Game.Entity;
+
+/// <summary>Everything on a list has been broken, or is gone when its turn comes.</summary>
+public sealed class LootablesMotionEvent : BaseMotionEvent
+{
+    [Authored] private readonly List<LootableController> _lootables = [];
+
+    private bool IsCompleted => _lootables.TrueForAll(static lootable => !lootable.IsAlive() || lootable.IsDestroyed);
+
+    public override void Start()
+    {
+        foreach (var lootable in _lootables)
+        {
+            if (lootable.IsAlive())
+                lootable.OnDestroyed += OnDestroyed;
+        }
+
+        if (!_lootables.Exists(static lootable => lootable.IsAlive()))
+            CallCompleteEvent();
+    }
+
+    public override void Complete()
+    {
+        foreach (var lootable in _lootables)
+        {
+            if (lootable.IsAlive())
+                lootable.OnDestroyed -= OnDestroyed;
+        }
+    }
+
+    private void OnDestroyed()
+    {
+        if (IsCompleted)
+            CallCompleteEvent();
+    }
+}

@@ -1,0 +1,21 @@
+namespace Game.Entity;
+
+/// <summary>Something has been repaired, or there is nothing to repair.</summary>
+public sealed class RepairMotionEvent : BaseMotionEvent
+{
+    [Authored] private readonly RepairableController? _repairable;
+
+    public override void Start()
+    {
+        if (_repairable.IsAlive())
+            _repairable.OnRepaired += CallCompleteEvent;
+        else
+            CallCompleteEvent();
+    }
+
+    public override void Complete()
+    {
+        if (_repairable.IsAlive())
+            _repairable.OnRepaired -= CallCompleteEvent;
+    }
+}

@@ -1,0 +1,19 @@
+namespace Game.Entity;
+
+/// <summary>A part that is gone with the last of the health.</summary>
+public sealed class VisualizerBaseObjectView : MotorbikeView
+{
+    [Authored, FillsItself] private readonly DestructableBody _destructableBody = null!;
+
+    public override void OnSubscribeEvents()
+    {
+        Model.OnHealthOver += _destructableBody.Deactivate;
+        Model.OnRepair += _destructableBody.Activate;
+    }
+
+    public override void OnUnsubscribeEvents()
+    {
+        Model.OnHealthOver -= _destructableBody.Deactivate;
+        Model.OnRepair -= _destructableBody.Activate;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Game.Core;
+
+/// <summary>Gives what comes later the materials of the weather, each time it is switched on.</summary>
+public sealed class WeatherMaterialChanger : Component
+{
+    private readonly List<ModelRenderer> gameobjectRenderers = [];
+
+    /// <summary>Some scenes have no weather.</summary>
+    [Inject] private readonly WeatherController? weatherController;
+
+    protected override void OnCreate() => Object.GetAllInChildren(gameobjectRenderers, includeInactive: true);
+
+    protected override void OnEnable() => weatherController?.ApplyMaterials(gameobjectRenderers);
+}

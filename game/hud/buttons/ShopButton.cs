@@ -1,0 +1,17 @@
+namespace Game.UI;
+
+/// <summary>A mark floats over it until the player has looked inside.</summary>
+public sealed class ShopButton : BaseButton
+{
+    [Authored, FillsItself] private readonly FlowingParent _notifySign = null!;
+
+    protected override void OnEnable() => Subscribe(HideSign);
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Unsubscribe(HideSign);
+    }
+
+    private void HideSign() => _notifySign.Object.SetActive(false);
+}

@@ -1,0 +1,12 @@
+namespace Game.UI;
+
+public sealed class IconResourveVisualizerView : ResourceVisualizerView
+{
+    [Authored] private readonly Image _icon = null!;
+
+    public override void OnSubscribeEvents() => Model.OnIconSet += OnIconSet;
+
+    public override void OnUnsubscribeEvents() => Model.OnIconSet -= OnIconSet;
+
+    private void OnIconSet(Sprite icon) => _icon.Sprite = icon;
+}

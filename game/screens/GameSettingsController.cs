@@ -1,0 +1,6 @@
+namespace Game.UI;
+
+public sealed class GameSettingsController : Component
+{
+    public void EnterSettings() => Object.SetActive(true);
+}

@@ -1,0 +1,4 @@
+namespace Game.UI;
+
+/// <summary>The character's levels and perks.</summary>
+public sealed class LevelsRoadmapController : Component;
