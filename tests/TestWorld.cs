@@ -1,4 +1,3 @@
-using System.Reflection;
 using Engine;
 using Game.Core;
 
@@ -11,7 +10,7 @@ public sealed class TestWorld : IDisposable
 
     public TestWorld(WorldOptions? options = null)
     {
-        options ??= new WorldOptions { Seed = 1, Assemblies = [Assembly.Load("Game")] };
+        options ??= DevWorld.Options;
         World = new World(options with { Wall = Wall });
         World.Log.Written += (level, text, _) => Logged.Add((level, text));
         GameStatics.Start(World);

@@ -1,3 +1,4 @@
+global using Dev;
 global using Xunit;
 
 // The game's event bus is shared by the whole process, so tests take turns.

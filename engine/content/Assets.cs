@@ -16,7 +16,7 @@ public sealed class Assets
 
     /// <summary>Teaches the loader a kind of media file: everything with one of the endings in or below a content folder.</summary>
     public void AddKind<T>(string folder, string[] endings, Func<string, T> load) where T : Asset =>
-        _kinds.Add(typeof(T), new Kind(_world.Options.ContentFolder, folder, endings, load));
+        _kinds.Add(typeof(T), new Kind(_world.Options, folder, endings, load));
 
     /// <summary>The asset of this class and name.</summary>
     /// <exception cref="ContentException">There is none, or it or something that it refers to has mistakes.</exception>
@@ -51,9 +51,9 @@ public sealed class Assets
         return null;
     }
 
-    private sealed class Kind(string contentFolder, string folder, string[] endings, Func<string, Asset> load)
+    private sealed class Kind(WorldOptions options, string folder, string[] endings, Func<string, Asset> load)
     {
-        private readonly ContentFiles _files = new(contentFolder, folder, endings);
+        private readonly ContentFiles _files = new(options, folder, endings);
         private readonly Dictionary<string, Asset> _loaded = [];
 
         public Asset? Find(string name, out string problem)
@@ -66,7 +66,7 @@ public sealed class Assets
 
             try
             {
-                asset = load(Path.Combine(contentFolder, path));
+                asset = load(Path.Combine(options.ContentFolder, path));
             }
             catch (Exception exception)
             {

@@ -5,14 +5,14 @@ internal sealed class SceneList
 {
     private readonly ContentFiles _files;
 
-    public SceneList(Content content)
+    public SceneList(WorldOptions options)
     {
-        _files = new ContentFiles(content.Folder, "scenes", ".json");
+        _files = new ContentFiles(options, "scenes", ".json");
 
-        if (!File.Exists(Path.Combine(content.Folder, "scenes.json")))
+        if (!File.Exists(Path.Combine(options.ContentFolder, "scenes.json")))
             return;
 
-        var list = ContentReader.ReadFile(Path.Combine(content.Folder, "scenes.json"), "scenes.json");
+        var list = ContentReader.ReadFile(Path.Combine(options.ContentFolder, "scenes.json"), "scenes.json");
         Project = NameIn(list["project"]);
         InOrder = [.. list["scenes"]?.Items.Select(scene => NameIn(scene)!) ?? []];
     }

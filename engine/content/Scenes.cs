@@ -18,7 +18,7 @@ public sealed class Scenes : IDisposable
     internal Scenes(World world)
     {
         _world = world;
-        _list = new SceneList(world.Content);
+        _list = new SceneList(world.Options);
     }
 
     /// <summary>A scene has come to life. Its start hooks are still to come.</summary>

@@ -17,7 +17,7 @@ public sealed class Templates
     internal Templates(World world)
     {
         _world = world;
-        _files = new ContentFiles(world.Options.ContentFolder, "templates", ".json");
+        _files = new ContentFiles(world.Options, "templates", ".json");
     }
 
     /// <summary>The sleeping object of a template.</summary>

@@ -11,6 +11,9 @@ public sealed record WorldOptions
     /// </summary>
     public string ContentFolder { get; init; } = FindContent(AppContext.BaseDirectory) ?? "content";
 
+    /// <summary>A second folder laid out like the first, whose scenes, templates and data are added: for tools and tests.</summary>
+    public string? ExtraContentFolder { get; init; }
+
     /// <summary>Where the classes live that content may name, besides the engine's own.</summary>
     public IReadOnlyList<Assembly> Assemblies { get; init; } = Assembly.GetEntryAssembly() is { } program ? [program] : [];
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>From <see cref="At"/> on, one camera shows the scene.</summary>

@@ -9,13 +9,15 @@ internal sealed class ContentFiles
     private readonly string _folder;
     private readonly ILookup<string, string> _paths;
 
-    public ContentFiles(string contentFolder, string folder, params IReadOnlyList<string> endings)
+    public ContentFiles(WorldOptions options, string folder, params IReadOnlyList<string> endings)
     {
         _folder = folder;
-        var root = Path.Combine(contentFolder, folder);
-        All = !Directory.Exists(root) ? [] : [.. Directory.EnumerateFiles(root, "*", SearchOption.AllDirectories)
+        All = [.. new[] { options.ContentFolder, options.ExtraContentFolder }.OfType<string>()
+            .Select(content => Path.Combine(content, folder))
+            .Where(Directory.Exists)
+            .SelectMany(root => Directory.EnumerateFiles(root, "*", SearchOption.AllDirectories))
             .Where(file => endings.Contains(Path.GetExtension(file)))
-            .Select(file => Path.GetRelativePath(contentFolder, file).Replace('\\', '/'))
+            .Select(file => Path.GetRelativePath(options.ContentFolder, file).Replace('\\', '/'))
             .Order(StringComparer.Ordinal)];
         _paths = All.ToLookup(path => Path.GetFileNameWithoutExtension(path));
     }

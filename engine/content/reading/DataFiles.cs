@@ -87,7 +87,7 @@ internal sealed class DataFiles(World world)
 
         _entries = [];
 
-        foreach (var path in new ContentFiles(world.Options.ContentFolder, "data", ".json").All)
+        foreach (var path in new ContentFiles(world.Options, "data", ".json").All)
         {
             if (world.Content.Read(path) is not { } file)
                 continue;

@@ -13,14 +13,15 @@ public static class GameWindow
     /// <param name="game">Stands in the window's title and names the folder of saved games.</param>
     /// <param name="arguments">Of the command line; --help lists them.</param>
     /// <param name="icon">A .png file in the content folder.</param>
-    public static int Run(string game, string[] arguments, string? icon = null)
+    /// <param name="basis">For a program that brings classes or content of its own.</param>
+    public static int Run(string game, string[] arguments, string? icon = null, WorldOptions? basis = null)
     {
         try
         {
             var options = LaunchOptions.Parse(arguments);
 
             if (!options.WantsHelp)
-                return Run(game, options, icon);
+                return Run(game, options, icon, basis ?? new WorldOptions());
 
             Console.WriteLine($"{game}\n{LaunchOptions.Help}");
             return ExitOk;
@@ -49,10 +50,10 @@ public static class GameWindow
         }
     }
 
-    private static int Run(string game, LaunchOptions options, string? icon)
+    private static int Run(string game, LaunchOptions options, string? icon, WorldOptions basis)
     {
         var script = options.Script is { } file ? new WindowScript(file, Try("The script can't be read", () => File.ReadAllLines(file))) : null;
-        using var world = new World(new WorldOptions { Data = OpenData(game, options), IsDebug = options.IsDebug });
+        using var world = new World(basis with { Data = OpenData(game, options), IsDebug = options.IsDebug });
         world.Log.Written += WriteLog;
         OpenSound(world.Sound, options);
         world.Scenes.Start(options.Scene);

@@ -50,7 +50,7 @@ internal sealed class WindowLoop : IPointerSource, IDisposable
             }
 
             WatchFocus();
-            _script?.Advance(seconds);
+            _script?.Advance(Math.Min(seconds, Clock.LongestFrame));
             Raylib.SetTargetFPS(_world.Drawing.TargetFrameRate);
             _world.Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
             _world.Step(seconds);

@@ -4,7 +4,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Plays the game in a real window, in real time, from a text with one step a line. Places are pixels of a picture of the
+/// Plays the game in a real window, by the time that the game sees, from a text with one step a line. Places are pixels of a picture of the
 /// window, counted from its top left corner. Empty lines and those that begin with # are skipped.
 /// </summary>
 internal sealed class WindowScript

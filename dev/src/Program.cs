@@ -1,0 +1,10 @@
+using Dev;
+using Dev.Benches;
+
+// Each command has a script of its name in dev/, which builds this program and says how to use it.
+return args switch
+{
+    ["bench", .. var figures] => Benchmarks.Run(figures),
+    ["demos", .. var options] => Demos.Run(options),
+    _ => throw new ArgumentException("Start this program through one of the scripts in dev/."),
+};

@@ -1,0 +1,10 @@
+global using System.Numerics;
+global using Engine;
+global using Game;
+global using Game.Config;
+global using Game.Core;
+global using Game.Data;
+global using Game.Entity;
+global using Game.Pool;
+global using SaveLoadSystem;
+global using Path = System.IO.Path;

@@ -1,0 +1,11 @@
+namespace Dev.Benches;
+
+/// <summary>Marks a static method without parameters that returns a figure.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class FigureAttribute(string name, string unit) : Attribute
+{
+    /// <summary>Small letters and hyphens.</summary>
+    public string Name { get; } = name;
+
+    public string Unit { get; } = unit;
+}

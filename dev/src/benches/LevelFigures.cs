@@ -1,0 +1,60 @@
+namespace Dev.Benches;
+
+/// <summary>The first level as it is played, in a real window, 1280 × 720.</summary>
+public static class LevelFigures
+{
+    private const float Frame = 1f / 60;
+
+    [Figure("level-walk", "frames/s")]
+    public static double Walk() => Play(enemies: 0).FramesPerSecond;
+
+    /// <summary>So many fight at once in the largest waves.</summary>
+    [Figure("level-18-zombies", "frames/s")]
+    public static double Wave() => Play(enemies: 18).FramesPerSecond;
+
+    /// <summary>All of a large wave at once, crowded round the motorbike.</summary>
+    [Figure("level-60-zombies", "frames/s")]
+    public static double Crowd() => Play(enemies: 60).FramesPerSecond;
+
+    private static FrameFigures Play(int enemies)
+    {
+        var finger = new PointerScript();
+        using var world = new World(DevWorld.Options);
+        world.Pointer.Source = finger;
+        GameStatics.Start(world);
+        world.Scenes.Start("FirstLevel");
+
+        while (world.Objects.Find<UISMController>() is not { IsInGame: true })
+            world.Step(Frame);
+
+        if (enemies > 0)
+            Invite(world, enemies);
+
+        // In a wide circle round the middle of the yard, as a player does who is never quite sure.
+        finger.Press(new Vector2(300, 300));
+        world.Routines.Start(world.Objects.Find<UISMController>()!, Circle(world, finger));
+        return GameWindow.Measure(world, seconds: 12);
+    }
+
+    private static void Invite(World world, int crowd)
+    {
+        var wave = world.Objects.Copy(world.Templates.Get("enemies/endless_wave")).Get<EndlessWave>()!;
+        (wave.Crowd, wave.SecondsPerEnemy) = (crowd, Frame);
+
+        while (wave.Present.Count() < crowd)
+            world.Step(Frame);
+
+        for (var seconds = 0f; seconds < 12; seconds += Frame)
+            world.Step(Frame);
+    }
+
+    private static IEnumerator<Wait> Circle(World world, PointerScript finger)
+    {
+        while (true)
+        {
+            var (sin, cos) = Math.SinCos(world.Time.RealNow);
+            finger.MoveTo(new Vector2(300 + (90 * (float)sin), 300 + (90 * (float)cos)));
+            yield return Wait.NextFrame;
+        }
+    }
+}

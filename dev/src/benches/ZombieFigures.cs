@@ -1,0 +1,40 @@
+namespace Dev.Benches;
+
+/// <summary>500 zombies in the yard of the siege. All of the game is at work but the picture.</summary>
+public static class ZombieFigures
+{
+    private const int Crowd = 500;
+    private const float Frame = 1f / 60;
+
+    /// <summary>While they climb, walk, attack, are hit and die.</summary>
+    [Figure("zombies-500-frame", "ms")]
+    public static double Time() => Measure.Milliseconds(new Siege(secondsPerShot: 0.1f, settledAfter: 30).PlayFrame);
+
+    /// <summary>Once everybody strikes at the motorbike, or waits for room.</summary>
+    [Figure("zombies-500-garbage", "bytes/frame")]
+    public static double Garbage() => Measure.Garbage(new Siege(secondsPerShot: 1e6f, settledAfter: 180).PlayFrame);
+
+    private sealed class Siege
+    {
+        private readonly World _world = new(DevWorld.Options);
+
+        public Siege(float secondsPerShot, float settledAfter)
+        {
+            GameStatics.Start(_world);
+            _world.Scenes.Start("siege");
+
+            while (_world.Objects.Find<EndlessWave>() is not { IsRunning: true })
+                PlayFrame();
+
+            var wave = _world.Objects.Find<EndlessWave>()!;
+            (wave.Crowd, wave.SecondsPerEnemy) = (Crowd, Frame);
+            _world.Objects.Find<Hail>()!.SecondsPerShot = secondsPerShot;
+            _world.Objects.Find<CharacterController>()!.Object.SetActive(false);
+
+            while (wave.Present.Count() < Crowd || _world.Time.Now < settledAfter)
+                PlayFrame();
+        }
+
+        public void PlayFrame() => _world.Step(Frame);
+    }
+}

@@ -1,0 +1,64 @@
+using Game.Events;
+
+namespace Dev;
+
+/// <summary>
+/// Keeps enemies coming for as long as somebody watches: whoever is gone is replaced by one of his kind. The siege, which
+/// is a demo and an endurance test, lives by it.
+/// </summary>
+public sealed class EndlessWave : Component
+{
+    private readonly List<(IWaveSpawner Enemy, PresentUse Life)> _present = [];
+
+    /// <summary>They take turns.</summary>
+    [Authored] private readonly List<EnemyData> _enemies = [];
+    [Authored] private readonly List<Transform> _places = [];
+
+    /// <summary>So many live at once.</summary>
+    [Authored]
+    public int Crowd { get; set; } = 30;
+
+    [Authored]
+    public float SecondsPerEnemy { get; set; } = 0.6f;
+
+    public IEnumerable<IWaveSpawner> Present => _present.Where(static entry => !entry.Life.IsOver).Select(static entry => entry.Enemy);
+
+    protected override void OnStart() => Run(Send());
+
+    private IEnumerator<Wait> Send()
+    {
+        while (true)
+        {
+            var place = _present.FindIndex(static entry => entry.Life.IsOver);
+
+            if (place < 0 && _present.Count < Crowd)
+            {
+                place = _present.Count;
+                _present.Add(default);
+            }
+
+            if (place >= 0)
+                Call(place);
+
+            yield return Wait.Seconds(SecondsPerEnemy);
+        }
+    }
+
+    private void Call(int place)
+    {
+        var data = _enemies[place % _enemies.Count];
+
+        EventHolder<PoolEvents.Enemy.OnEnemyRequest>.CallEvent(new(data.Type, enemy =>
+        {
+            if (enemy is null)
+                return;
+
+            _present[place] = (enemy, new PresentUse(((Component)enemy).Object));
+            var hole = World.Random.Pick(_places);
+            enemy.SetData(data);
+            enemy.Activate();
+            enemy.SetAt(hole.Position + (hole.Right * World.Random.Range(-1.5f, 1.5f)), hole.Forward);
+            enemy.WaveAttackSpawn();
+        }));
+    }
+}

@@ -1,0 +1,62 @@
+using Engine;
+
+namespace Tests.Ui;
+
+public sealed class PaintingTests : IDisposable
+{
+    private readonly UiWorld _ui = new();
+    private readonly Easel _easel = new();
+
+    [Fact]
+    public void A_head_up_display_takes_one_draw_call_and_no_memory()
+    {
+        _ui.World.Scenes.Load("hud");
+        _ui.Step();
+
+        for (var i = 0; i < 100; i++)
+            Draw();
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Draw();
+        var allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+
+        Assert.Equal(0, allocated);
+        Assert.Equal(1, _easel.Calls);
+        Assert.True(_easel.Quads.Count > 300);
+    }
+
+    [Fact]
+    public void Elements_outside_of_their_view_are_cut_off()
+    {
+        var view = _ui.Add<ScrollView>(100, 100, 200, 50);
+        _ui.Add<Image>(0, 0, 500, 500, view.Rect);
+
+        _ui.World.Ui.Draw(_easel, 2560, 1440);
+
+        Assert.Equal(new UiArea(new(200), new(400, 100)), _easel.Clip);
+    }
+
+    [Fact]
+    public void Groups_fade_everything_below_and_hide_it_when_disabled()
+    {
+        var outer = _ui.Add<CanvasGroup>(0, 0, 100, 100);
+        var inner = _ui.Add<CanvasGroup>(0, 0, 100, 100, (UiRect)outer.Transform);
+        _ui.Add<Image>(0, 0, 50, 50, (UiRect)inner.Transform);
+        (outer.Alpha, inner.Alpha) = (0.5f, 0.5f);
+        Draw();
+        Assert.All(_easel.Quads, quad => Assert.Equal(64u, quad.Color >> 24));
+
+        _ui.Canvas.Object.Add<Label>().Text = "seen";
+        outer.Alpha = 0;
+        Draw();
+        Assert.All(_easel.Quads, quad => Assert.Equal(255u, quad.Color >> 24));
+    }
+
+    public void Dispose() => _ui.Dispose();
+
+    private void Draw()
+    {
+        _ui.World.Ui.Rebuild();
+        _ui.World.Ui.Draw(_easel, 1280, 720);
+    }
+}

@@ -1,0 +1,85 @@
+using Engine;
+using Game.Core;
+using Game.Events;
+using SaveLoadSystem;
+
+namespace Tests.Core;
+
+/// <summary>The whole game with its real content, from the first scene on, and a finger to play it with.</summary>
+public sealed class GameRun : IDisposable
+{
+    private readonly TestWorld _run;
+
+    /// <param name="files">Saved games of a run before.</param>
+    /// <param name="firstStop">The scene in which a developer wants to begin.</param>
+    /// <param name="seed">Of everything that happens by chance.</param>
+    public GameRun(DataFolder? files = null, string? firstStop = null, int seed = 1)
+    {
+        _run = new TestWorld(DevWorld.Options with { Seed = seed, Data = files ?? new DataFolder() });
+        World.Pointer.Source = Finger;
+        World.Scenes.Start(firstStop);
+    }
+
+    public World World => _run.World;
+
+    public PointerScript Finger { get; } = new();
+
+    public DataFolder Files => World.Data;
+
+    public string Scene => World.Objects.Current.Name;
+
+    public SaveData Saved => Get<ISaveLoadSystem>().Data;
+
+    public IEnumerable<string> Events => _run.Logged.Where(entry => entry.Text.StartsWith("Event ")).Select(entry => entry.Text[6..]);
+
+    public IEnumerable<string> Errors => _run.Logged.Where(entry => entry.Level == LogLevel.Error).Select(entry => entry.Text);
+
+    /// <summary>A new game that is past all intros.</summary>
+    public static GameRun InFirstLevel(DataFolder? files = null, int seed = 1)
+    {
+        var run = new GameRun(files, "FirstLevel", seed);
+        run.Until(() => run.Scene == "FirstLevel");
+        run.Step();
+        run.Until(() => run.Get<UISMController>().IsInGame);
+        return run;
+    }
+
+    /// <summary>Offered by the present scene or by the project.</summary>
+    public T Get<T>() where T : class => World.Objects.Current.Services.Get<T>();
+
+    public T Find<T>() where T : class => World.Objects.Find<T>(includeInactive: true)!;
+
+    public void Run(float seconds) => _run.Run(seconds);
+
+    public void Step() => _run.Step();
+
+    public void Until(Func<bool> condition) => Until(condition, TestWorld.Frame, atMost: 30);
+
+    /// <summary>Passes minutes in coarse steps.</summary>
+    public void UntilLater(Func<bool> condition) => Until(condition, Clock.LongestFrame, atMost: 600);
+
+    public static void Raise<T>(T payload) where T : class => EventHolder<T>.CallEvent(payload);
+
+    /// <summary>All payloads of a kind from now on.</summary>
+    public static List<T> Hear<T>() where T : class
+    {
+        var heard = new List<T>();
+        EventHolder<T>.AddListener(heard.Add);
+        return heard;
+    }
+
+    private void Until(Func<bool> condition, float frame, float atMost)
+    {
+        for (var passed = 0f; !condition(); passed += frame)
+        {
+            Assert.True(passed < atMost, $"Nothing has come of it after {atMost} seconds. Errors: {string.Join("; ", Errors)}");
+            _run.Step(frame);
+        }
+    }
+
+    public void Dispose()
+    {
+        _run.Dispose();
+        GameStatics.Reset();
+    }
+}
