@@ -4,8 +4,8 @@ namespace Game.UI;
 public abstract class BaseUpgradeCheatCanvasView : CheatCanvasView
 {
     [Authored] private readonly Label _level = null!;
-    [Authored, FillsItself] private readonly UpgradeButton _upgrade = null!;
-    [Authored, FillsItself] private readonly DowngradeButton _downgrade = null!;
+    [Authored] private readonly BaseButton _upgrade = null!;
+    [Authored] private readonly BaseButton _downgrade = null!;
 
     public override void OnInitedEnable() => Initialize();
 
@@ -30,7 +30,3 @@ public abstract class BaseUpgradeCheatCanvasView : CheatCanvasView
 
     protected void SetLevel(int level) => _level.Text = level.ToText();
 }
-
-public sealed class UpgradeButton : BaseButton;
-
-public sealed class DowngradeButton : BaseButton;
