@@ -7,7 +7,7 @@ namespace Engine;
 public abstract class Asset
 {
     /// <summary>The file's name without folder and ending. Content files refer to assets by it.</summary>
-    public string Name { get; internal set; } = "";
+    public string Name { get; protected internal set; } = "";
 
     public override string ToString() => $"{GetType().Name} {Name}";
 }

@@ -6,6 +6,7 @@ public sealed class Assets
     private readonly World _world;
     private readonly DataFiles _data;
     private readonly Dictionary<Type, Kind> _kinds = [];
+    private AssetTable[]? _tables;
 
     internal Assets(World world)
     {
@@ -24,7 +25,12 @@ public sealed class Assets
         (T?)Find(typeof(T), name, out var problem) ?? throw new ContentException(problem));
 
     /// <summary>All assets of a class, base class or interface that authors have written as text.</summary>
-    public IReadOnlyList<T> All<T>() where T : class => _world.Content.Work.Load(() => _data.All(typeof(T)).Cast<T>().ToList());
+    public IReadOnlyList<T> All<T>() where T : class => _world.Content.Work.Load(() => Tables
+        .Where(table => table.AssetType.IsAssignableTo(typeof(T)))
+        .SelectMany(table => table.All(_world))
+        .Concat(_data.All(typeof(T)))
+        .Cast<T>()
+        .ToList());
 
     /// <summary>Forgets a media asset that nobody refers to any more; the next request loads it again.</summary>
     public void Release(Asset asset)
@@ -33,8 +39,16 @@ public sealed class Assets
             kind.Release(asset);
     }
 
+    private AssetTable[] Tables => _tables ??= [.. _world.Content.Classes.CreateAll<AssetTable>()];
+
     internal Asset? Find(Type type, string name, out string problem)
     {
+        foreach (var table in Tables)
+        {
+            if (table.AssetType == type)
+                return table.Find(_world, name, out problem);
+        }
+
         if (_kinds.TryGetValue(type, out var own) && own.Find(name, out problem) is { } media)
             return media;
 

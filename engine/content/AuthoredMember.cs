@@ -22,6 +22,9 @@ internal abstract class AuthoredMember(MemberInfo member, Type type)
     /// <summary>Marked with <see cref="FillsItselfAttribute"/>.</summary>
     public bool FillsItself { get; } = member.IsDefined(typeof(FillsItselfAttribute));
 
+    /// <summary>Marked with <see cref="MainValueAttribute"/>.</summary>
+    public bool IsMainValue { get; } = member.IsDefined(typeof(MainValueAttribute));
+
     /// <summary>The game gets along without a value.</summary>
     public bool IsOptional => _isOptional ??= Type.IsValueType || IsNullable(Member);
 

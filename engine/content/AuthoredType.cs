@@ -30,6 +30,9 @@ internal sealed class AuthoredType
 
     public IReadOnlyList<AuthoredMember> Members { get; }
 
+    /// <summary>The member that a text sets when it stands for the whole object.</summary>
+    public AuthoredMember? MainValue => Members.FirstOrDefault(member => member.IsMainValue);
+
     /// <summary>Components come to be by their constructors; plain objects do without if they must.</summary>
     public bool CanCreate => _hasConstructor || !_type.IsAssignableTo(typeof(Component));
 

@@ -7,6 +7,10 @@ namespace Engine;
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Class | AttributeTargets.Struct)]
 public sealed class AuthoredAttribute : Attribute;
 
+/// <summary>Marks the authored member that content may write alone, as a text in place of the whole object or component.</summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+public sealed class MainValueAttribute : Attribute;
+
 /// <summary>
 /// Marks a field that the container fills, or a method that it calls with services, before the creation hook. A nullable
 /// field stays empty if nobody offers the service; otherwise that is a mistake.

@@ -35,6 +35,9 @@ public sealed class Label : Graphic, IArranged, IChecked
         }
     }
 
+    /// <summary>The font in which the text is set.</summary>
+    public Font FontOrDefault => Font ?? World.Ui.Fonts.Standard;
+
     /// <summary>The look of the letters, one of the font's materials.</summary>
     public TextMaterial Material
     {
@@ -126,8 +129,6 @@ public sealed class Label : Graphic, IArranged, IChecked
         if (Text.Length > 0 && Revealed > 0)
             painter.Text(Layout(Rect.Size), Rect.Area, Align, Color, Material, Revealed);
     }
-
-    private Font FontOrDefault => Font ?? World.Ui.Fonts.Standard;
 
     private TextLayout Layout(Vector2 room)
     {

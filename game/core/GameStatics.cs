@@ -38,6 +38,7 @@ public static class GameStatics
         EventHolders.Reset();
         Taptic.Reset();
         CoroutineRunner.Reset();
+        Localization.Reset();
         AIHandler.Reset();
     }
 }

@@ -8,5 +8,8 @@ public static class VantrelRemoteConfig
     /// <summary>The publisher doesn't want the game's own events.</summary>
     public static bool events_disable_custom { get; set; }
 
-    internal static void Reset() => (debug, events_disable_custom) = (false, false);
+    /// <summary>Texts that replace built-in ones.</summary>
+    public static VantrelSpace.LocalizationData[]? localization { get; set; }
+
+    internal static void Reset() => (debug, events_disable_custom, localization) = (false, false, null);
 }

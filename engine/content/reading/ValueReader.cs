@@ -45,6 +45,12 @@ internal sealed class ValueReader(World world, Content content, ReferenceReader 
     {
         var type = AuthoredType.Of(owner.GetType());
 
+        if (node.IsText && type.MainValue is { } main)
+        {
+            Set(main, node, owner, scope);
+            return;
+        }
+
         // An object that is nothing but a list may be written as one.
         if (node.IsList && type.Members is [var only] && ElementOf(only.Type) is not null)
         {
@@ -156,7 +162,7 @@ internal sealed class ValueReader(World world, Content content, ReferenceReader 
         if (type.IsAbstract)
             return Refuse(node, $"say which {type.Name}, as in {{ \"{content.Classes.NamesOf(type).FirstOrDefault("Name")}\": {{ }} }}.");
 
-        if (!node.IsObject && !node.IsList)
+        if (!node.IsObject && !node.IsList && !(node.IsText && AuthoredType.Of(type).MainValue is not null))
             return Refuse(node, $"expected the values of a {type.Name}, found {node.Describe()}.");
 
         var isNew = type.IsValueType && (current is null || current.Equals(Activator.CreateInstance(type)));

@@ -30,13 +30,23 @@ public sealed class Font : Asset
 
     internal FontFace Face { get; }
 
+    /// <summary>Is asked for missing letters before the fallback fonts are.</summary>
+    internal FontFace? Script { get; private init; }
+
+    /// <summary>
+    /// This font with the letters of another script, called "Roboto-Bold+Japanese-Bold". Chinese and Japanese share
+    /// characters but draw them differently, so the order of the fallback fonts can't serve both.
+    /// </summary>
+    public Font With(Font script) =>
+        new(_library, Face, [.. Variants]) { Name = $"{Name}+{script.Name}", Bold = Bold, Script = script.Face };
+
     /// <summary>A variant by name, such as "Outline".</summary>
     public TextMaterial Material(string name) => Find(name)
         ?? throw new ContentException($"{this} has no material \"{name}\". It knows {string.Join(", ", _materials.Keys)}.");
 
-    /// <summary>The characters of a text that would appear as boxes, since no font has them.</summary>
+    /// <summary>The characters of a text that would appear as boxes, on a computer without fonts of its own.</summary>
     public string Missing(string text) => string.Concat(text.EnumerateRunes()
-        .Where(rune => !Rune.IsControl(rune) && !_library.FaceFor(rune.Value, Face).Has(rune.Value)));
+        .Where(rune => !Rune.IsControl(rune) && !Face.Has(rune.Value) && _library.FallbackFor(rune.Value) is null));
 
     internal TextMaterial? Find(string name) => name.Length == 0 ? DefaultMaterial : _materials.GetValueOrDefault(name);
 }

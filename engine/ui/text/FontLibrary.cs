@@ -13,7 +13,8 @@ internal sealed class FontLibrary
     private readonly string _folder;
     private readonly Dictionary<string, FontFace> _faces = [];
     private readonly Dictionary<int, FontFace> _lenders = [];
-    private FontSettings? _settings;
+    private readonly HashSet<string> _unreadable = [];
+    private FontList? _settings;
     private Font? _standard;
 
     public FontLibrary(World world)
@@ -29,18 +30,41 @@ internal sealed class FontLibrary
     /// <summary>For labels that name no font.</summary>
     public Font Standard => _standard ??= _world.Assets.Get<Font>(Settings.Standard);
 
-    private FontSettings Settings => _settings ??= FontSettings.Read(Path.Combine(_folder, "fonts.json"));
+    private FontList Settings => _settings ??= FontList.Read(Path.Combine(_folder, "fonts.json"));
 
-    /// <summary>The face that shows a character: the font's own, a fallback font's, one of the system, or the font's own box.</summary>
-    public FontFace FaceFor(int codepoint, FontFace wanted)
+    /// <summary>The face that shows a character: the font's own, its script's, a fallback font's, one of the system, or the font's own box.</summary>
+    public FontFace FaceFor(int codepoint, FontFace wanted, FontFace? script)
     {
         if (wanted.Has(codepoint))
             return wanted;
 
+        if (script is not null && script.Has(codepoint))
+            return script;
+
         if (!_lenders.TryGetValue(codepoint, out var lender))
-            _lenders.Add(codepoint, lender = FindLender(codepoint) ?? wanted);
+            _lenders.Add(codepoint, lender = FallbackFor(codepoint) ?? SystemFaceFor(codepoint) ?? wanted);
 
         return lender;
+    }
+
+    /// <summary>The first fallback font that has a character. A file that can't be read is logged once and passed over.</summary>
+    public FontFace? FallbackFor(int codepoint)
+    {
+        foreach (var name in Settings.Fallbacks.Where(name => !_unreadable.Contains(name)))
+        {
+            try
+            {
+                if (Face(Path.Combine(_folder, name)) is var face && face.Has(codepoint))
+                    return face;
+            }
+            catch (ContentException exception)
+            {
+                _unreadable.Add(name);
+                _world.Log.Error(exception.Message);
+            }
+        }
+
+        return null;
     }
 
     private Font Load(string file)
@@ -62,16 +86,8 @@ internal sealed class FontLibrary
         return face;
     }
 
-    private FontFace? FindLender(int codepoint)
+    private FontFace? SystemFaceFor(int codepoint)
     {
-        foreach (var name in Settings.Fallbacks)
-        {
-            var face = Face(Path.Combine(_folder, name));
-
-            if (face.Has(codepoint))
-                return face;
-        }
-
         if (SKFontManager.Default.MatchCharacter(codepoint) is not { } typeface)
             return null;
 

@@ -103,9 +103,9 @@ internal sealed class TextLayout(World world)
             return last.Face;
 
         if (char.IsHighSurrogate(character) && index + 1 < text.Length && char.IsLowSurrogate(text[index + 1]))
-            return world.Ui.Fonts.FaceFor(char.ConvertToUtf32(character, text[index + 1]), wanted);
+            return world.Ui.Fonts.FaceFor(char.ConvertToUtf32(character, text[index + 1]), wanted, _font.Script);
 
-        return character is RichText.IconMark or '\n' ? wanted : world.Ui.Fonts.FaceFor(character, wanted);
+        return character is RichText.IconMark or '\n' ? wanted : world.Ui.Fonts.FaceFor(character, wanted, _font.Script);
     }
 
     private void MeasureCharacters()

@@ -5,7 +5,7 @@ using System.Text.Json.Serialization;
 namespace Engine;
 
 /// <summary>What content/fonts/fonts.json says.</summary>
-internal sealed record FontSettings
+internal sealed record FontList
 {
     private static readonly JsonSerializerOptions Format = new()
     {
@@ -27,14 +27,14 @@ internal sealed record FontSettings
 
     public Dictionary<string, Dress> Materials { get; init; } = [];
 
-    public static FontSettings Read(string file)
+    public static FontList Read(string file)
     {
         if (!File.Exists(file))
-            return new FontSettings();
+            return new FontList();
 
         try
         {
-            return JsonSerializer.Deserialize<FontSettings>(File.ReadAllText(file), Format) ?? new FontSettings();
+            return JsonSerializer.Deserialize<FontList>(File.ReadAllText(file), Format) ?? new FontList();
         }
         catch (Exception exception) when (exception is JsonException or FormatException)
         {

@@ -1,0 +1,42 @@
+namespace Game;
+
+/// <summary>The callbacks that get their text again when the language changes, by key in the order of subscription.</summary>
+internal sealed class LanguageSubscriptions
+{
+    private readonly OrderedDictionary<string, (SubscribeToLanguageChangeData Text, List<Action<LocalizationSetData>> Callbacks)> _byKey = [];
+
+    /// <summary>The first subscription of a key fixes its default text and font tag.</summary>
+    public void Add(SubscribeToLanguageChangeData text, Action<LocalizationSetData> callback)
+    {
+        if (!_byKey.TryGetValue(text.Key, out var entry))
+            _byKey.Add(text.Key, entry = (text, []));
+
+        // Screens never unbind their setters, which would keep each unloaded scene in memory.
+        entry.Callbacks.RemoveAll(static known => known.Target is LocalizationTextSetter { IsBound: false });
+
+        if (!entry.Callbacks.Contains(callback))
+            entry.Callbacks.Add(callback);
+    }
+
+    /// <summary>Removes a callback from the first key that has it.</summary>
+    public void Remove(Action<LocalizationSetData> callback)
+    {
+        foreach (var (_, callbacks) in _byKey.Values)
+        {
+            if (callbacks.Remove(callback))
+                return;
+        }
+    }
+
+    /// <summary>A callback that throws is logged, and the others still get their texts.</summary>
+    public void Send(Log log, Func<SubscribeToLanguageChangeData, LocalizationSetData> lookUp)
+    {
+        foreach (var (text, callbacks) in _byKey.Values.ToArray())
+        {
+            foreach (var callback in callbacks.ToArray())
+                log.Guard(lookUp(text), callback);
+        }
+    }
+}
+
+public sealed record SubscribeToLanguageChangeData(string Key, string DefaultText, string FontTag);

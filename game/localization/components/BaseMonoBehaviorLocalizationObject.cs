@@ -1,0 +1,50 @@
+namespace Game.Entity;
+
+public interface ILocalizationObject
+{
+    /// <summary>Shows the text in a language without changing the game's.</summary>
+    void SetLocalizationLanguage(VantrelLanguages language);
+}
+
+/// <summary>Binds a label to a text as soon as the remote texts are there.</summary>
+public abstract class BaseMonoBehaviorLocalizationObject : Component, ILocalizationObject
+{
+    [Authored, FillsItself] protected readonly Label textToSet = null!;
+
+    private LocalizationService _service = null!;
+
+    public Label Label => textToSet;
+
+    public abstract void SetLocalizationLanguage(VantrelLanguages language);
+
+    protected sealed override void OnCreate()
+    {
+        _service = Localization.Instance;
+
+        if (_service.IsSetuped)
+        {
+            Bind(_service);
+            return;
+        }
+
+        // The loading screen is up before the service is, and its labels have no text of their own.
+        SetLocalizationLanguage(VantrelLanguages.Unknown);
+        _service.OnSetup += Setup;
+    }
+
+    protected sealed override void OnDestroy()
+    {
+        _service.OnSetup -= Setup;
+        Unbind(_service);
+    }
+
+    protected abstract void Bind(LocalizationService service);
+
+    protected abstract void Unbind(LocalizationService service);
+
+    private void Setup()
+    {
+        _service.OnSetup -= Setup;
+        Bind(_service);
+    }
+}

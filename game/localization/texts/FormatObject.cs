@@ -1,0 +1,42 @@
+using System.Globalization;
+
+namespace Game.Entity;
+
+/// <summary>A value in a text: plain, or a localised text itself.</summary>
+[Authored]
+public sealed class FormatObject
+{
+    public FormatObject() { }
+
+    /// <param name="value">A <see cref="Entity.LocalizationObject"/>, or anything that is shown as it prints.</param>
+    public FormatObject(object value)
+    {
+        if (value is LocalizationObject text)
+            (useSimple, LocalizationObject) = (false, text);
+        else
+            TextToField = Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
+    }
+
+    /// <summary>The value is <see cref="TextToField"/>, not <see cref="LocalizationObject"/>.</summary>
+    public bool useSimple { get; init; } = true;
+
+    [MainValue]
+    public string TextToField { get; init; } = "";
+
+    public LocalizationObject? LocalizationObject { get; init; }
+
+    public LocalizationTextData GetString() =>
+        useSimple || LocalizationObject is null ? new LocalizationTextData(TextToField) : LocalizationObject.TryGetLocalization(getDefault: true);
+}
+
+/// <summary>A format for a language that orders its words differently.</summary>
+[Authored]
+public sealed class FormatOverride
+{
+    public VantrelLanguages Languages { get; init; }
+
+    public string Format { get; init; } = "";
+
+    internal static string Choose(List<FormatOverride> overrides, string otherwise) =>
+        overrides.Find(static entry => entry.Languages == Localization.Instance.CurrentLanguage)?.Format ?? otherwise;
+}
