@@ -70,7 +70,7 @@ public sealed partial class VantrelManager : Component
 
     internal static void Reset()
     {
-        (initialized, _isLoadTimeAlreadySent, remoteConfig) = (false, false, new RemoteGameConfig());
+        (initialized, _isLoadTimeAlreadySent, remoteConfig) = (false, false, new RemoteGameConfig { IsLocalizationEnabled = true });
         VantrelAds.Reset();
     }
 
