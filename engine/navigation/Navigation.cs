@@ -43,6 +43,19 @@ public sealed class Navigation
     /// </summary>
     public void Plan(Vector3 start, Vector3 end, Action<IReadOnlyList<Vector3>> answer) => _questions.Enqueue((start, end, answer));
 
+    /// <summary>Appends the corners of a way at once, both ends included. It can cost a millisecond: in a game, prefer <see cref="Plan"/>.</summary>
+    public void Trace(Vector3 start, Vector3 end, List<Vector3> corners)
+    {
+        if (Ways is { } ways)
+            ways.Trace(start, end, corners);
+        else
+            corners.AddRange([start, end]);
+    }
+
+    /// <summary>Where a way from the start to the end would stop, without working the way out.</summary>
+    public Vector3 NearestReachable(Vector3 start, Vector3 end) =>
+        Ways is { } ways && ways.Reachable(start, end) is >= 0 and var cell ? ways.EndAt(cell, end) : end.Flat();
+
     /// <summary>
     /// Looks for obstacles in a box anew once this frame is over, so that a collider may still be switched after the call.
     /// </summary>
@@ -81,12 +94,7 @@ public sealed class Navigation
 
         var corners = new List<Vector3>();
         var (start, end, answer) = question;
-
-        if (Ways is { } ways)
-            ways.Trace(start, end, corners);
-        else
-            corners.AddRange([start, end]);
-
+        Trace(start, end, corners);
         _world.Log.Guard((corners, answer), static plan => plan.answer(plan.corners));
     }
 

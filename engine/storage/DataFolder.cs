@@ -20,6 +20,13 @@ public sealed class DataFolder
     /// <summary>Where the folder is, for the player to find; nothing for one in memory.</summary>
     public string? Path => (_files as DiskFiles)?.Folder;
 
+    /// <summary>Writes every file into another folder as well.</summary>
+    public void CopyTo(DataFolder other)
+    {
+        foreach (var name in _files.Names)
+            other.Write(name, ReadBytes(name));
+    }
+
     public bool Exists(string name) => _files.Exists(Check(name));
 
     /// <summary>The whole file, or nothing if there is none.</summary>

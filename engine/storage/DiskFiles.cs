@@ -25,6 +25,8 @@ internal sealed class DiskFiles : IFileStore
 
     public string Folder { get; }
 
+    public IEnumerable<string> Names => new DirectoryInfo(Folder).EnumerateFiles().Select(file => file.Name);
+
     public bool Exists(string name) => File.Exists(Locate(name));
 
     public byte[]? Read(string name)

@@ -2,6 +2,8 @@ namespace Engine;
 
 internal interface IFileStore
 {
+    IEnumerable<string> Names { get; }
+
     bool Exists(string name);
 
     byte[]? Read(string name);

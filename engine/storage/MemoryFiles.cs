@@ -4,6 +4,8 @@ internal sealed class MemoryFiles : IFileStore
 {
     private readonly Dictionary<string, byte[]> _files = [];
 
+    public IEnumerable<string> Names => _files.Keys;
+
     public bool Exists(string name) => _files.ContainsKey(name);
 
     public byte[]? Read(string name) => _files.GetValueOrDefault(name)?.ToArray();

@@ -56,6 +56,18 @@ public sealed class UserInterface
         return null;
     }
 
+    /// <summary>Where a point of an element is seen on the screen; nowhere if it lies behind the camera or on no canvas.</summary>
+    /// <param name="share">From (0, 0), the element's lower left corner, to (1, 1).</param>
+    public static Vector2? PlaceOf(UiRect element, Vector2 share)
+    {
+        Canvas? outermost = null;
+
+        for (Transform? at = element; at is not null; at = at.Parent)
+            outermost = (at as UiRect)?.Parts.Canvas ?? outermost;
+
+        return outermost?.PlaneOf(element)?.Place(element.Area.Min + (element.Area.Size * share));
+    }
+
     /// <summary>Draws all canvases over the finished scene. The open window calls this once a frame.</summary>
     public void Draw()
     {

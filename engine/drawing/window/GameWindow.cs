@@ -106,7 +106,7 @@ public static class GameWindow
         }
     }
 
-    private static void OpenWindow(string title, LaunchOptions options, string? icon)
+    internal static void OpenWindow(string title, LaunchOptions options, string? icon)
     {
         OpeningWatch.Begin();
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);

@@ -21,9 +21,9 @@ internal sealed record LaunchOptions
 
     public string? DataFolder { get; private set; }
 
-    public int Width { get; private set; } = 1280;
+    public int Width { get; set; } = 1280;
 
-    public int Height { get; private set; } = 720;
+    public int Height { get; set; } = 720;
 
     public string? SoundFile { get; private set; }
 

@@ -20,7 +20,7 @@ internal sealed class WindowLoop : IPointerSource, IDisposable
         _world = world;
         _script = script;
         _renderer = new SceneRenderer(world, new Gl());
-        world.Draw = _ => Draw();
+        world.Draw = _ => Draw(_script?.TakePicture());
         world.Screen.PixelsPerInch = PixelsPerInch();
 
         if (script is not null)
@@ -123,22 +123,23 @@ internal sealed class WindowLoop : IPointerSource, IDisposable
         _world.NotifyFocus(hasFocus);
     }
 
-    private void Draw()
+    /// <param name="picture">A .png file to save the frame in.</param>
+    public void Draw(string? picture)
     {
         var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         Raylib.BeginDrawing();
         _renderer.Draw(width, height);
         _world.Ui.Draw();
-        TakePicture();
+
+        if (picture is not null)
+            Save(picture);
+
         _renderer.DrawShadows(width, height);
         Raylib.EndDrawing();
     }
 
-    private void TakePicture()
+    private void Save(string file)
     {
-        if (_script?.Picture is not { } file)
-            return;
-
         Rlgl.DrawRenderBatchActive();
         var picture = Raylib.LoadImageFromScreen();
 
@@ -146,6 +147,5 @@ internal sealed class WindowLoop : IPointerSource, IDisposable
             _world.Log.Error($"The picture {file} can't be written. Does its folder exist?");
 
         Raylib.UnloadImage(picture);
-        _script.Picture = null;
     }
 }

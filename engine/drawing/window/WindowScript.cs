@@ -17,6 +17,7 @@ internal sealed class WindowScript
     private float _stepSeconds;
     private float _passed;
     private bool _mustBeSeen;
+    private string? _picture;
 
     /// <exception cref="LaunchException">A line can't be understood.</exception>
     public WindowScript(string name, IEnumerable<string> lines)
@@ -42,8 +43,8 @@ internal sealed class WindowScript
 
     public bool WantsQuit { get; private set; }
 
-    /// <summary>Asked for a picture of the frame that is being drawn; whoever takes it empties this.</summary>
-    public string? Picture { get; set; }
+    /// <summary>The file in which the script wants the present frame saved, if any. The script waits until this is called.</summary>
+    public string? TakePicture() => Interlocked.Exchange(ref _picture, null);
 
     /// <summary>Goes on by so much real time. Ends with the last step.</summary>
     public void Advance(float seconds)
@@ -51,7 +52,7 @@ internal sealed class WindowScript
         _passed += seconds;
         _mustBeSeen = false;
 
-        while (_passed >= _stepSeconds && Picture is null && !_mustBeSeen && !WantsQuit)
+        while (_passed >= _stepSeconds && _picture is null && !_mustBeSeen && !WantsQuit)
         {
             // A slow frame must not swallow the steps behind it.
             _passed = Math.Min(_passed - _stepSeconds, Clock.LongestFrame);
@@ -102,7 +103,7 @@ internal sealed class WindowScript
                 _steps.Enqueue(() => (IsPressed, _stepSeconds) = (false, ClickSeconds));
                 return true;
             case ("picture", 1):
-                _steps.Enqueue(() => Picture = words[1]);
+                _steps.Enqueue(() => _picture = words[1]);
                 return true;
             case ("minimise", 0):
                 _steps.Enqueue(() => IsMinimised = true);

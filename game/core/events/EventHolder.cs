@@ -11,7 +11,7 @@ public static class EventHolder<T> where T : class
     private static Action<T>?[] _listreners = [];
     private static T? _currentInfoState;
 
-    static EventHolder() => EventHolders.Cleaners.Add(Clear);
+    static EventHolder() => EventHolders.Register(() => _listreners, Clear);
 
     /// <summary>Adds a listener at the end, even one that is already there; on request it hears the last payload at once.</summary>
     public static void AddListener(Action<T>? listener, bool instantNotify = false)

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Reflection;
 using Game;
 using Game.Core;
 using Game.Entity;
@@ -47,7 +46,7 @@ public sealed class RaidTests
     {
         using var run = GameRun.InFirstLevel();
         run.Run(seconds: 1);
-        var listeners = Listeners();
+        var listeners = Leaks.BusListeners();
 
         run.World.Scenes.Load("raid");
         run.Until(() => run.Scene == "raid");
@@ -56,18 +55,6 @@ public sealed class RaidTests
         run.Until(() => run.Scene == "FirstLevel");
         run.Run(seconds: 1);
 
-        Assert.Equal(listeners, Listeners());
+        Assert.Equal(listeners, Leaks.BusListeners());
     }
-
-    /// <summary>Everybody on the event bus, by name.</summary>
-    private static string[] Listeners() =>
-    [
-        .. from payload in typeof(WaveEvents).Assembly.GetTypes()
-           where payload is { Namespace: "Game.Events", IsClass: true, IsAbstract: false, ContainsGenericParameters: false }
-           let list = typeof(EventHolder<>).MakeGenericType(payload).GetField("_listreners", BindingFlags.NonPublic | BindingFlags.Static)!
-           from Delegate listener in (Array)list.GetValue(null)!
-           let name = $"{payload.Name} is heard by {listener.Method.DeclaringType}.{listener.Method.Name}"
-           orderby name
-           select name,
-    ];
 }

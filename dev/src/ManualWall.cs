@@ -1,6 +1,6 @@
-namespace Tests;
+namespace Dev;
 
-/// <summary>A wall clock and stopwatch that go with the frames of a <see cref="TestWorld"/>, and jump when a test says so.</summary>
+/// <summary>A wall clock and stopwatch that advance only when told to.</summary>
 public sealed class ManualWall : TimeProvider
 {
     private TimeSpan _passed;

@@ -1,0 +1,63 @@
+using System.Globalization;
+
+namespace Dev.Journeys;
+
+/// <summary>What a journey was asked for on the command line.</summary>
+public sealed record JourneyOptions
+{
+    public const string Help =
+        """
+        Plays the game from a new save to its end, by the pointer alone.
+          --seed N           of the game's chances and the player's choices
+          --until TASK       stop once the task of this number is done
+          --from DIR         begin with this data folder, which stays as it is
+          --saves DIR        keep a data folder as of each task, DIR/task-N, for ./play --data
+          --pictures DIR     draw each task, each wave at its height and each screen that opens
+          --size 1280x720    of the screen
+          --language de      the language of the computer
+          --restarts         quit and start again at random moments
+          --wander           stray from the tasks, press what there is, lose waves
+          --tell             print what the player is doing
+        """;
+
+    public int Seed { get; init; } = 1;
+
+    public int Until { get; init; } = int.MaxValue;
+
+    public string? From { get; init; }
+
+    public string? Saves { get; init; }
+
+    public string? Pictures { get; init; }
+
+    public (int Width, int Height) Size { get; init; } = (1280, 720);
+
+    public CultureInfo Language { get; init; } = CultureInfo.GetCultureInfo("en");
+
+    public bool Restarts { get; init; }
+
+    public bool Wanders { get; init; }
+
+    public bool Tells { get; init; }
+
+    /// <exception cref="FormatException">An option is unknown, or its value is missing or wrong.</exception>
+    public static JourneyOptions Parse(ReadOnlySpan<string> arguments) => arguments switch
+    {
+        [] => new JourneyOptions(),
+        ["--seed", var seed, .. var rest] => Parse(rest) with { Seed = Number(seed) },
+        ["--until", var task, .. var rest] => Parse(rest) with { Until = Number(task) },
+        ["--from", var folder, .. var rest] when Directory.Exists(folder) => Parse(rest) with { From = folder },
+        ["--saves", var folder, .. var rest] => Parse(rest) with { Saves = folder },
+        ["--pictures", var folder, .. var rest] => Parse(rest) with { Pictures = folder },
+        ["--size", var size, .. var rest] when size.Split('x') is [var width, var height] => Parse(rest) with { Size = (Number(width), Number(height)) },
+        ["--language", var code, .. var rest] when IsLanguage(code) => Parse(rest) with { Language = CultureInfo.GetCultureInfo(code) },
+        ["--restarts", .. var rest] => Parse(rest) with { Restarts = true },
+        ["--wander", .. var rest] => Parse(rest) with { Wanders = true },
+        ["--tell", .. var rest] => Parse(rest) with { Tells = true },
+        _ => throw new FormatException($"{arguments[0]} is no option, or its value is missing or wrong."),
+    };
+
+    private static int Number(string text) => int.Parse(text, NumberStyles.None, CultureInfo.InvariantCulture);
+
+    private static bool IsLanguage(string code) => CultureInfo.GetCultures(CultureTypes.AllCultures).Any(culture => culture.Name == code);
+}
