@@ -3,18 +3,9 @@
 namespace Game.Entity
 {
     public sealed class UpgradePointController : Component;
-    public sealed record RepairableProgression;
-
-    public sealed class RepairableController : Component
-    {
-        public event Action? OnRepaired;
-
-        public void CallRepairedEvent() => OnRepaired?.Invoke();
-    }
 
     public sealed record TaskActivationRequest;
 
     public sealed class PreviewObjectController : Component;
-    public sealed class RepairedObject : Component;
     public sealed class ArrowPointer : Component;
 }
