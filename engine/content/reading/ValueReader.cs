@@ -158,6 +158,11 @@ internal sealed class ValueReader(World world, Content content, ReferenceReader 
 
             (node, type) = (tagged, chosen);
         }
+        else if (current is not null && !type.IsValueType)
+        {
+            // What is there already may be of a subclass, with more values.
+            type = current.GetType();
+        }
 
         if (type.IsAbstract)
             return Refuse(node, $"say which {type.Name}, as in {{ \"{content.Classes.NamesOf(type).FirstOrDefault("Name")}\": {{ }} }}.");
