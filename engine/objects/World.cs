@@ -152,6 +152,9 @@ public sealed class World : IDisposable
         Lifecycle.Notify(Objects.Scenes, isPaused ? static component => component.OnPause() : static component => component.OnResume());
         Sound.Pause(isPaused);
         Preferences.Flush();
+
+        if (isPaused)
+            ForceFiles();
     }
 
     public void NotifyFocus(bool hasFocus) =>
@@ -163,9 +166,12 @@ public sealed class World : IDisposable
         Lifecycle.Notify(Objects.Scenes, static component => component.OnQuit());
         Preferences.Flush();
         Scenes.Dispose();
+        ForceFiles();
         Physics.Dispose();
         Sound.Dispose();
     }
+
+    private void ForceFiles() => Log.Guard(Data, static data => data.Flush());
 
     private void StepPhysics()
     {

@@ -20,6 +20,10 @@ public sealed class DataFolder
     /// <summary>Where the folder is, for the player to find; nothing for one in memory.</summary>
     public string? Path => (_files as DiskFiles)?.Folder;
 
+    /// <summary>Keeps other programs out of the folder until the result is disposed of or this program ends.</summary>
+    /// <exception cref="IOException">Another program has it, or one of its files may not be read. The message says so to the player.</exception>
+    public IDisposable? Claim() => (_files as DiskFiles)?.Claim();
+
     /// <summary>Writes every file into another folder as well.</summary>
     public void CopyTo(DataFolder other)
     {
@@ -40,28 +44,35 @@ public sealed class DataFolder
 
     public void Write(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
 
+    /// <summary>Like <see cref="Write(string, ReadOnlySpan{byte})"/>, and even a power cut leaves the old file or the new one. The waiting for the disk is done on another thread.</summary>
+    public void WriteSurely(string name, ReadOnlySpan<byte> bytes) => _files.WriteSurely(Check(name), bytes);
+
+    /// <summary>Waits until the disk itself has all that was written. That can take many frames' time.</summary>
+    public void Flush() => _files.Flush();
+
     /// <summary>Removes a file; one that doesn't exist is left alone.</summary>
     public void Delete(string name) => _files.Delete(Check(name));
 
     /// <summary>
-    /// Renames a damaged file, so that a new one can take its place and nothing is lost. Returns the new name, or
+    /// Renames a file, so that a new one can take its place and nothing is lost. Returns the new name, or
     /// nothing if there was no file.
     /// </summary>
-    public string? SetAside(string name)
+    /// <param name="label">One word that the new name gets, with a number.</param>
+    public string? SetAside(string name, string label = "damaged")
     {
         if (!Exists(name))
             return null;
 
         var number = 1;
 
-        while (Exists($"{name}.damaged-{number}"))
+        while (Exists($"{name}.{label}-{number}"))
             number++;
 
-        _files.Rename(Check(name), $"{Check(name)}.damaged-{number}");
-        return $"{name}.damaged-{number}";
+        _files.Rename(Check(name), $"{Check(name)}.{label}-{number}");
+        return $"{name}.{label}-{number}";
     }
 
-    /// <summary>Like <see cref="SetAside(string)"/>, and puts the new file in its place. If that can't be written, nothing changes.</summary>
+    /// <summary>Like <see cref="SetAside(string, string)"/>, and puts the new file in its place. If that can't be written, nothing changes.</summary>
     public string? SetAside(string name, ReadOnlySpan<byte> successor)
     {
         var next = $"{Check(name)}.next";

@@ -6,6 +6,13 @@ internal sealed class DiskFiles : IFileStore
 {
     private const string Unfinished = ".new";
     private const int LargestFile = 64 << 20;
+    private const string LockFile = "Lock";
+
+    /// <summary>Written since the last flush, and perhaps only in the system's memory so far.</summary>
+    private readonly HashSet<string> _unforced = [];
+
+    /// <summary>The last sure write of each file, which ends on another thread.</summary>
+    private readonly Dictionary<string, Task> _sureWrites = [];
 
     public DiskFiles(string path)
     {
@@ -46,13 +53,84 @@ internal sealed class DiskFiles : IFileStore
     {
         File.WriteAllBytes(Locate(name + Unfinished), bytes);
         Replace(Locate(name + Unfinished), Locate(name));
+        _unforced.Add(name);
+    }
+
+    public void WriteSurely(string name, ReadOnlySpan<byte> bytes)
+    {
+        if (_sureWrites.Remove(name, out var before))
+            before.GetAwaiter().GetResult();
+
+        var (unfinished, finished) = (Locate(name + Unfinished), Locate(name));
+        File.WriteAllBytes(unfinished, bytes);
+
+        // The old file stays in place until the disk has the new one.
+        _sureWrites[name] = Task.Run(() =>
+        {
+            Force(unfinished);
+            Replace(unfinished, finished);
+        });
+    }
+
+    public void Flush()
+    {
+        foreach (var path in _unforced.Union(_sureWrites.Keys).Select(Locate).Where(File.Exists))
+            Force(path);
+
+        _unforced.Clear();
+    }
+
+    /// <inheritdoc cref="DataFolder.Claim"/>
+    public IDisposable Claim()
+    {
+        foreach (var name in Names.Where(name => name != LockFile && !name.EndsWith(Unfinished, StringComparison.Ordinal)))
+            CheckAccess(name);
+
+        try
+        {
+            // The system lets go of the file when the process ends, however it ends.
+            return File.OpenHandle(Locate(LockFile), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+        }
+        catch (IOException exception)
+        {
+            throw new IOException($"The game is already running with the saves in {Folder}. Close it first.", exception);
+        }
     }
 
     public void Rename(string name, string newName) => File.Move(Locate(name), Locate(newName));
 
     public void Delete(string name) => File.Delete(Locate(name));
 
-    private string Locate(string name) => Path.Combine(Folder, name);
+    /// <summary>The file's path. Waits for a sure write of it to end; a failure of that write is thrown by the next one.</summary>
+    private string Locate(string name)
+    {
+        if (_sureWrites.TryGetValue(name, out var write))
+            Task.WaitAny(write);
+
+        return Path.Combine(Folder, name);
+    }
+
+    private void CheckAccess(string name)
+    {
+        try
+        {
+            File.OpenHandle(Locate(name), share: FileShare.ReadWrite | FileShare.Delete).Dispose();
+        }
+        catch (UnauthorizedAccessException exception)
+        {
+            throw new IOException($"The game may not read {Locate(name)}. Allow that, and start it again.", exception);
+        }
+        catch (FileNotFoundException)
+        {
+            // A running game has just replaced it; the lock tells the player so.
+        }
+    }
+
+    private static void Force(string path)
+    {
+        using var file = File.OpenHandle(path, FileMode.Open, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete);
+        RandomAccess.FlushToDisk(file);
+    }
 
     private static void Replace(string from, string to)
     {

@@ -10,6 +10,10 @@ internal interface IFileStore
 
     void Write(string name, ReadOnlySpan<byte> bytes);
 
+    void WriteSurely(string name, ReadOnlySpan<byte> bytes) => Write(name, bytes);
+
+    void Flush() { }
+
     void Rename(string name, string newName);
 
     void Delete(string name);

@@ -60,7 +60,7 @@ public sealed class Preferences(World world)
         try
         {
             if (world.Data.ReadText(File) is { } text && Json.Members.Read<Dictionary<string, string>>(text) is { } values)
-                return values;
+                return values.Where(entry => entry.Value is not null).ToDictionary();
         }
         catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {

@@ -53,7 +53,9 @@ public static class GameWindow
     private static int Run(string game, LaunchOptions options, string? icon, WorldOptions basis)
     {
         var script = options.Script is { } file ? new WindowScript(file, Try("The script can't be read", () => File.ReadAllLines(file))) : null;
-        using var world = new World(basis with { Data = OpenData(game, options), IsDebug = options.IsDebug });
+        var data = OpenData(game, options);
+        using var claim = Try("The game can't start", data.Claim);
+        using var world = new World(basis with { Data = data, IsDebug = options.IsDebug });
         world.Log.Written += WriteLog;
         OpenSound(world.Sound, options);
         world.Scenes.Start(options.Scene);

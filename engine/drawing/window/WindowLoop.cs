@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Engine;
@@ -14,6 +15,7 @@ internal sealed class WindowLoop : IPointerSource, IDisposable
     private readonly WindowScript? _script;
     private readonly SceneRenderer _renderer;
     private bool _hasFocus = true;
+    private volatile bool _isToldToQuit;
 
     public WindowLoop(World world, WindowScript? script)
     {
@@ -30,10 +32,13 @@ internal sealed class WindowLoop : IPointerSource, IDisposable
     /// <summary>A virtual screen has no window manager that would minimise anything, so a script's word counts as well.</summary>
     private bool IsMinimised => Raylib.IsWindowMinimized() || _script is { IsMinimised: true };
 
-    private bool IsOver => Raylib.WindowShouldClose() || _script is { WantsQuit: true };
+    private bool IsOver => _isToldToQuit || Raylib.WindowShouldClose() || _script is { WantsQuit: true };
 
+    /// <summary>Plays until the window is closed, or the system asks the program to end.</summary>
     public void Play()
     {
+        using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
+        using var interruption = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         var last = Stopwatch.GetTimestamp();
 
         while (!IsOver)
@@ -96,6 +101,9 @@ internal sealed class WindowLoop : IPointerSource, IDisposable
         var monitor = Raylib.GetCurrentMonitor();
         return Raylib.GetMonitorPhysicalWidth(monitor) is > 0 and var width ? Raylib.GetMonitorWidth(monitor) * MillimetresPerInch / width : 0;
     }
+
+    /// <summary>The first signal ends the loop in order; a second one is left to the system, for a game that hangs.</summary>
+    private void Quit(PosixSignalContext signal) => (signal.Cancel, _isToldToQuit) = (!_isToldToQuit, true);
 
     private void RestUntilRestored()
     {

@@ -10,10 +10,13 @@ public interface ISaveLoadSystem
 
     RaidSaveData RaidData { get; }
 
+    /// <summary>The last save of either tree could not be written.</summary>
+    bool IsSavingFailed { get; }
+
     /// <summary>Loads both trees. Comes before everything else.</summary>
     void Initialize();
 
-    /// <exception cref="IOException">Nothing could be written. The change stays in memory, and the next save brings it along.</exception>
+    /// <summary>Never throws: if nothing can be written, the change stays in memory and the next save brings it along.</summary>
     void Save();
 
     void SaveRaids();

@@ -31,6 +31,13 @@ public sealed class SaveLoadSystemAutoSaver(World world)
 
     public void DeleteRaids() => Delete(_jsonSaveFilePathRaids);
 
+    /// <summary>Keeps the copy of a main tree whose own file is gone, so that the new game doesn't overwrite it.</summary>
+    public void SetAside()
+    {
+        if (world.Data.SetAside(_jsonSaveFilePath, "kept") is { } kept)
+            world.Log.Warning($"The saved game is missing, so a new one begins. The last copy of the old one is kept as {kept}.");
+    }
+
     internal static void Reset() => OnSaveRequested = null;
 
     internal static T Read<T>(string text) => RecordReader.Complete(Json.Members.Read<T>(text) ?? throw new JsonException("The file holds nothing."));
@@ -44,7 +51,7 @@ public sealed class SaveLoadSystemAutoSaver(World world)
 
         try
         {
-            world.Data.Write(path, Json.Members.WriteBytes(data));
+            world.Data.WriteSurely(path, Json.Members.WriteBytes(data));
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

@@ -11,6 +11,9 @@ public sealed class SaveLoadSystemBinaryFIle(World world) : ISaveLoadSystem
 
     private readonly SaveLoadSystemAutoSaver _saveLoadSystemAutoSaver = new(world);
     private readonly RecordWriter _writer = new();
+    private readonly HashSet<string> _unwrittenFiles = [];
+
+    public bool IsSavingFailed => _unwrittenFiles.Count > 0;
 
     public SaveData Data { get; private set; } = null!;
 
@@ -21,7 +24,10 @@ public sealed class SaveLoadSystemBinaryFIle(World world) : ISaveLoadSystem
         Data = Load(_saveFilePath, RecordReader.ReadAll<SaveData>, WriteMain, _saveLoadSystemAutoSaver.Load);
 
         if (!world.Data.Exists(_saveFilePath))
-            world.Log.Guard(this, static store => store.Save());
+        {
+            world.Log.Guard(_saveLoadSystemAutoSaver, static copies => copies.SetAside());
+            Save();
+        }
 
         RaidData = Load(_saveRaidsFilePath, ReadRaids, Json.Members.WriteBytes, _saveLoadSystemAutoSaver.LoadRaids);
 
@@ -31,21 +37,19 @@ public sealed class SaveLoadSystemBinaryFIle(World world) : ISaveLoadSystem
 
     public void Save()
     {
-        world.Data.Write(_saveFilePath, _writer.WriteAll(Data));
+        if (!TryWrite(_saveFilePath, _writer.WriteAll(Data)))
+            return;
+
         _saveLoadSystemAutoSaver.Save(Data);
+
+        // Raids are saved seldom, and the disk works again.
+        if (_unwrittenFiles.Contains(_saveRaidsFilePath))
+            SaveRaids();
     }
 
     public void SaveRaids()
     {
-        try
-        {
-            world.Data.Write(_saveRaidsFilePath, Json.Members.WriteBytes(RaidData));
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            world.Log.Error($"Save file exception: {exception.Message}");
-        }
-
+        TryWrite(_saveRaidsFilePath, Json.Members.WriteBytes(RaidData));
         _saveLoadSystemAutoSaver.Save(RaidData);
     }
 
@@ -84,6 +88,24 @@ public sealed class SaveLoadSystemBinaryFIle(World world) : ISaveLoadSystem
     private static RaidSaveData ReadRaids(byte[] bytes) => SaveLoadSystemAutoSaver.Read<RaidSaveData>(Encoding.UTF8.GetString(bytes));
 
     private byte[] WriteMain(SaveData data) => _writer.WriteAll(data).ToArray();
+
+    /// <summary>Logs only the first failure in a row: a full disk would fail twenty times a second.</summary>
+    private bool TryWrite(string path, ReadOnlySpan<byte> bytes)
+    {
+        try
+        {
+            world.Data.Write(path, bytes);
+            _unwrittenFiles.Remove(path);
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            if (_unwrittenFiles.Add(path))
+                world.Log.Error($"Save file exception: {exception.Message}");
+
+            return false;
+        }
+    }
 
     private T Load<T>(string path, Func<byte[], T> read, Func<T, byte[]> write, Func<T?> loadBackup) where T : class, new()
     {

@@ -72,6 +72,31 @@ public sealed class DataFolderTests : IDisposable
         Assert.DoesNotContain('\n', failure.Message);
     }
 
+    [Fact]
+    public void One_program_at_a_time_claims_a_folder()
+    {
+        using (new DataFolder(_path).Claim())
+            Assert.Contains("already running", Assert.Throws<IOException>(new DataFolder(_path).Claim).Message);
+
+        using var next = new DataFolder(_path).Claim();
+        Assert.NotNull(next);
+    }
+
+    [Fact]
+    public void A_sure_write_keeps_its_place_among_the_other_calls()
+    {
+        var folder = new DataFolder(_path);
+
+        folder.WriteSurely("copy", "one"u8);
+        folder.WriteSurely("copy", "two"u8);
+        Assert.Equal("two", folder.ReadText("copy"));
+
+        folder.WriteSurely("copy", "three"u8);
+        folder.Delete("copy");
+        folder.Flush();
+        Assert.Empty(Directory.GetFiles(_path));
+    }
+
     public void Dispose()
     {
         if (File.Exists(_path))

@@ -100,6 +100,38 @@ public sealed class DamageTests : IDisposable
     }
 
     [Fact]
+    public void The_copy_of_a_missing_file_outlives_the_new_game()
+    {
+        using var game = new SavedGame();
+        game.Running.Run(61);
+        game.Store.Data.Resources.Coins = 5;
+        game.Store.Save();
+        var copy = game.Files.ReadText("AutoSave.json");
+        game.Files.Delete("Save.dat");
+
+        using var anew = new SavedGame(game.Files);
+        anew.Running.Run(61);
+        anew.Store.Save();
+
+        Assert.Equal(0, anew.Store.Data.Resources.Coins);
+        Assert.Equal(copy, game.Files.ReadText("AutoSave.json.kept-1"));
+    }
+
+    [Fact]
+    public void Impossible_values_in_a_copy_or_a_preference_are_not_taken()
+    {
+        var files = new DataFolder();
+        files.Write("Save.dat", "damaged");
+        files.Write("AutoSave.json", """{ "Territory": { "WaveIndex": -1 }, "Task": { "TaskIndex": -4 }, "Tool": { "Level": 0 } }""");
+        files.Write("Preferences.json", """{ "language_key": null }""");
+
+        using var game = new SavedGame(files);
+
+        Assert.Equal((0, 0, 1), (game.Store.Data.Territory.WaveIndex, game.Store.Data.Task.TaskIndex, game.Store.Data.Tool.Level));
+        Assert.Equal("", game.Running.World.Preferences.GetText("language_key"));
+    }
+
+    [Fact]
     public void A_rescue_that_fails_can_be_tried_again()
     {
         using var game = new SavedGame(new DataFolder(_path));

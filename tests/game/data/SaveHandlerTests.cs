@@ -198,6 +198,8 @@ public sealed class SaveHandlerTests : IDisposable
     /// <summary>Tells when it saves, in the same list as the events.</summary>
     private sealed class Store(List<string> heard) : ISaveLoadSystem
     {
+        public bool IsSavingFailed => false;
+
         public SaveData Data { get; } = new();
 
         public RaidSaveData RaidData { get; } = new();

@@ -68,14 +68,16 @@ public sealed class SaveStoreTests : IDisposable
         var obstacles = new[] { "Save.dat.new", "RaidsSave.dat.new", "AutoSaveRaids.json.new" }.Select(name => Path.Combine(_path, name)).ToList();
         obstacles.ForEach(path => Directory.CreateDirectory(path));
 
-        Assert.ThrowsAny<Exception>(game.Store.Save);
+        game.Store.Save();
+        game.Store.Save();
         game.Store.SaveRaids();
-        Assert.Equal(2, game.Errors.Count(error => error.StartsWith("Save file exception: ")));
+        Assert.True(game.Store.IsSavingFailed);
+        Assert.Equal(3, game.Errors.Count(error => error.StartsWith("Save file exception: ")));
         Assert.Equal(0, copies);
 
         obstacles.ForEach(Directory.Delete);
         game.Store.Save();
-        game.Store.SaveRaids();
+        Assert.False(game.Store.IsSavingFailed);
 
         using var next = new SavedGame(new DataFolder(_path));
         Assert.Equal(5, next.Store.Data.Resources.Coins);

@@ -9,6 +9,8 @@ internal sealed class NoSaveStore : ISaveLoadSystem
 
     public RaidSaveData RaidData => throw Complain();
 
+    public bool IsSavingFailed => false;
+
     public void Initialize() => throw Complain();
 
     public void Save() => throw Complain();

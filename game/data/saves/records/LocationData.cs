@@ -40,16 +40,16 @@ namespace SaveLoadSystem
     [Serializable]
     public sealed class TerritorySaveData
     {
-        public int TerritoryIndex { get; set; }
+        public int TerritoryIndex { get; set => field = Math.Max(value, 0); }
 
-        public int WaveIndex { get; set; }
+        public int WaveIndex { get; set => field = Math.Max(value, 0); }
     }
 
     [Serializable]
     public sealed class MotoSaveData
     {
         /// <summary>How many events of its route the vehicle has behind it.</summary>
-        public int ProgressIndex { get; set; }
+        public int ProgressIndex { get; set => field = Math.Max(value, 0); }
     }
 }
 

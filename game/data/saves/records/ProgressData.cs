@@ -14,11 +14,11 @@ public sealed class ProgressData
 [Serializable]
 public sealed class TaskSaveData
 {
-    public int TaskIndex { get; set; }
+    public int TaskIndex { get; set => field = Math.Max(value, 0); }
 
     public int TaskProgress { get; set; }
 
-    public int RaidTaskIndex { get; set; }
+    public int RaidTaskIndex { get; set => field = Math.Max(value, 0); }
 
     public int RaidTaskProgress { get; set; }
 

@@ -25,8 +25,8 @@ public sealed class TurretSaveUnit(int id, TurretProgressType progressType, int 
     public List<ResourceLeftSaveData> LeftedResources { get; set; } = leftedResources;
 
     /// <summary>Which of the site's kinds the player chose.</summary>
-    public int TurretIndex { get; set; }
+    public int TurretIndex { get; set => field = Math.Max(value, 0); }
 
     /// <summary>How many upgrades are complete.</summary>
-    public int UpgradeIndex { get; set; }
+    public int UpgradeIndex { get; set => field = Math.Max(value, 0); }
 }

@@ -7,7 +7,7 @@ public enum CraftProgressType { Await, Upgrade, Claim }
 [Serializable]
 public sealed class ToolSaveData
 {
-    public int Level { get; set; } = 1;
+    public int Level { get; set => field = Math.Max(value, 1); } = 1;
 
     public UpgradeProgressType ProgressType { get; set; }
 
@@ -18,7 +18,7 @@ public sealed class ToolSaveData
 [Serializable]
 public sealed class WeaponSaveData
 {
-    public int Level { get; set; } = 1;
+    public int Level { get; set => field = Math.Max(value, 1); } = 1;
 
     public UpgradeProgressType ProgressType { get; set; }
 
