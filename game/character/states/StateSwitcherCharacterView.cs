@@ -70,7 +70,14 @@ public sealed class StateSwitcherCharacterView : CharacterView
 
     private void Walk() => Order(CharacterState.Motion);
 
-    private void Wait() => Order(CharacterState.None);
+    private void Wait()
+    {
+        // A target that he kept would never be caught anew, and he would not shoot at it afterwards.
+        if (Model.IsTargetCatched)
+            Model.CallTargetLostEvent();
+
+        Order(CharacterState.None);
+    }
 
     private void PutGunAway() => Order(CharacterState.AttackExit);
 

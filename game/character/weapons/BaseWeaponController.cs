@@ -63,7 +63,7 @@ public abstract class BaseWeaponController<T> : Controller<WeaponModel>, IWeapon
         InitializeView(new AimWeaponView(Model, _character, guns[0].FirePoint));
         InitializeView(new VisibilityWeaponView(Model, guns));
         InitializeView(new VFXWeaponView(Model, guns));
-        InitializeView(new AudioWeaponView(Model, inspector.SoundPack));
+        InitializeView(new AudioWeaponView(Model, inspector));
         InitializeView(CreateBehaviour());
     }
 

@@ -15,6 +15,9 @@ public class WeaponInspector
     public float ShootingSpread { get; init; }
 
     public SoundPackData SoundPack { get; init; } = null!;
+
+    /// <summary>Each shot's sound gets a pitch from this range; 1 is the clip's own.</summary>
+    public FloatRange PitchRange { get; init; } = new(0.97f, 1.03f);
 }
 
 /// <summary>Fires in bursts of one shot more than <see cref="BulletQueueCapacity"/>.</summary>
@@ -29,8 +32,14 @@ public sealed class SMGWeaponInspector : WeaponInspector
 /// <summary>Fires faster and faster.</summary>
 public sealed class MachineGunInspector : WeaponInspector
 {
-    /// <summary>Seconds after the first shot; in the end they are <see cref="WeaponInspector.DelayPerBullet"/>.</summary>
+    /// <summary>Seconds between the first two shots.</summary>
     public float StartFireDelay { get; init; }
+
+    /// <summary>Seconds from shot to shot at full speed.</summary>
+    public float TargetFireDelay { get; init; }
+
+    /// <summary>How the rate of fire and the turning of the barrels change speed.</summary>
+    public Ease TransitionCurve { get; init; } = Ease.Linear;
 
     /// <summary>Seconds from the first shot to full speed.</summary>
     public float FireTransitionTime { get; init; }

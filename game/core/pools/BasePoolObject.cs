@@ -37,7 +37,7 @@ public abstract class BasePoolObject<T, C>
 
         if (!_poolArray.TryDequeue(out var taken))
         {
-            _poolParent.World.Log.Error($"Pool expand failure! {_data.Name} needs a template and an expand count above 0.");
+            _poolParent.World.Log.Error("Pool expand failure!");
             return null;
         }
 
@@ -82,7 +82,7 @@ public abstract class BasePoolObject<T, C>
     private void ExpandPool()
     {
         if (_generatedCount + _data.ExpandCount >= _data.MaxCount)
-            _poolParent.World.Log.Error($"Pool is empty! Max count already spawned! {_data.Name} grows to {_generatedCount + _data.ExpandCount}.");
+            _poolParent.World.Log.Error("Pool is empty! Max count already spawned!");
 
         for (var i = 0; i < _data.ExpandCount; i++)
             Make();

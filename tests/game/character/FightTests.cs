@@ -38,6 +38,20 @@ public sealed class FightTests : IDisposable
     }
 
     [Fact]
+    public void He_takes_up_the_fight_again_after_showing_a_new_gun()
+    {
+        _yard.PutEnemy(new Vector3(5, 0, 0));
+        _yard.Run.Run(1);
+
+        _yard.Character.WeaponEventStart();
+        _yard.Run.Run(1);
+        _yard.Character.WeaponEventOver();
+        _yard.Run.Run(1);
+
+        Assert.Equal("Attack", _yard.State);
+    }
+
+    [Fact]
     public void A_target_lost_too_early_is_never_shot_at_and_the_next_one_keeps_the_gun_out()
     {
         var heard = new List<string>();

@@ -150,6 +150,21 @@ public sealed class DefenceTests : IDisposable
     }
 
     [Fact]
+    public void A_revival_gives_control_back_even_if_the_motorbike_fell_during_the_opening_flight()
+    {
+        TerritorySaveHandler.Save(0, 0);
+        var activations = GameRun.Hear<InputEvents.OnActivateInput>();
+        GameRun.Raise(new UIEvents.OnStartButton());
+        GameRun.Raise(new WaveEvents.OnMotoDestroyed());
+        _run.Until(() => _offers.Count > 0);
+
+        GameRun.Raise(new UIEvents.OnReviev());
+        _run.Run(seconds: 6);
+
+        Assert.NotEmpty(activations);
+    }
+
+    [Fact]
     public void Nobody_asks_about_a_motorbike_whose_wave_is_won()
     {
         GameRun.Raise(new UIEvents.OnStartButton());

@@ -46,7 +46,7 @@ public sealed class PooledObjectTests : IDisposable
 
         pool.GetPooledObject();
         Assert.NotNull(pool.GetPooledObject());
-        Assert.StartsWith("Pool is empty! Max count already spawned!", Assert.Single(_world.Logged).Text);
+        Assert.Equal("Pool is empty! Max count already spawned!", Assert.Single(_world.Logged).Text);
     }
 
     [Fact]

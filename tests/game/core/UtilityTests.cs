@@ -7,6 +7,27 @@ namespace Tests.Core;
 
 public sealed class UtilityTests
 {
+    [Fact]
+    public void A_stored_place_comes_back_from_its_text()
+    {
+        var text = Json.Fields.Write(new Vector3(1, 2.5f, -3).ToVector3Serializable());
+
+        Assert.Equal("""{"x":1,"y":2.5,"z":-3}""", text);
+        Assert.Equal(new Vector3(1, 2.5f, -3), Json.Fields.Read<Vector3Serializable>(text)!.ToVector3());
+    }
+
+    [Fact]
+    public void A_search_by_levels_prefers_the_shallow_match()
+    {
+        using var world = new TestWorld();
+        var root = world.Spawn<SphereCollider>();
+        world.Spawn<SphereCollider>(world.Spawn<BoxCollider>(root.Object).Object);
+        var shallow = world.Spawn<SphereCollider>(root.Object);
+
+        Assert.Same(shallow, root.GetComponentInChildrenBFS<SphereCollider>(excludeSelf: true));
+        Assert.Same(root, root.GetComponentInChildrenBFS<SphereCollider>());
+    }
+
     [Theory]
     [InlineData(0, "1s")]
     [InlineData(45, "45s")]

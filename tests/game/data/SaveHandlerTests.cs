@@ -82,18 +82,20 @@ public sealed class SaveHandlerTests : IDisposable
         AssertHeard();
     }
 
-    [Fact]
-    public void Power_comes_back_from_a_raid_only_if_it_was_put_aside()
+    [Theory]
+    [InlineData(40)]
+    [InlineData(0)]
+    public void Power_comes_back_from_a_raid_only_if_it_was_put_aside(int power)
     {
-        CharacterSaveHandler.SetCharacterPower(40);
+        CharacterSaveHandler.SetCharacterPower(power);
         CharacterSaveHandler.CleanRaidPower();
-        Assert.Equal(40, CharacterSaveHandler.GetPower);
+        Assert.Equal(power, CharacterSaveHandler.GetPower);
 
         CharacterSaveHandler.InitializeRaidPower();
         CharacterSaveHandler.AddCharacterPower(5, 0);
         CharacterSaveHandler.InitializeRaidPower();
         CharacterSaveHandler.CleanRaidPower();
-        Assert.Equal(40, CharacterSaveHandler.GetPower);
+        Assert.Equal(power, CharacterSaveHandler.GetPower);
     }
 
     [Fact]

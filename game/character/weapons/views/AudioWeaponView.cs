@@ -2,7 +2,7 @@ using Game.MVC;
 
 namespace Game.Entity.Guns;
 
-public sealed class AudioWeaponView(WeaponModel model, SoundPackData soundPack) : View<WeaponModel>(model)
+public sealed class AudioWeaponView(WeaponModel model, WeaponInspector inspector) : View<WeaponModel>(model)
 {
     protected override void OnSubscribeEvents() => Model.OnShooted += OnShooted;
 
@@ -13,8 +13,14 @@ public sealed class AudioWeaponView(WeaponModel model, SoundPackData soundPack) 
         if (gun.AudioDelay > 0)
             PlayLater(gun);
         else
-            soundPack.PlayAny(gun.Audio);
+            Play(gun);
     }
 
-    private void PlayLater(Gun gun) => gun.World.Tweens.Call(gun.AudioDelay, () => soundPack.PlayAny(gun.Audio)).Real();
+    private void PlayLater(Gun gun) => gun.World.Tweens.Call(gun.AudioDelay, () => Play(gun)).Real();
+
+    private void Play(Gun gun)
+    {
+        gun.Audio.Pitch = inspector.PitchRange.Pick(gun.World.Random);
+        inspector.SoundPack.PlayAny(gun.Audio);
+    }
 }

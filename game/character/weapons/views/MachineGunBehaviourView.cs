@@ -29,14 +29,14 @@ public sealed class MachineGunBehaviourView(WeaponModel model, MachineGunInspect
             return;
 
         FireNext(aim, CalculateDamage());
-        Model.ShootUnpossible(CalculateFrequency(
-            Maths.Lerp(inspector.StartFireDelay, inspector.DelayPerBullet, firing / inspector.FireTransitionTime)));
+        var spinUp = (float)inspector.TransitionCurve.At(firing / inspector.FireTransitionTime);
+        Model.ShootUnpossible(CalculateFrequency(Maths.Lerp(inspector.StartFireDelay, inspector.TargetFireDelay, spinUp)));
     }
 
     private void OnAimStart()
     {
         _aimStartedAt = _gun.World.Time.Now;
-        _gun.Audio.Clip = inspector.ShootingStartClip;
+        (_gun.Audio.Clip, _gun.Audio.Pitch) = (inspector.ShootingStartClip, 1);
         _gun.Audio.Play();
     }
 }

@@ -5,8 +5,10 @@ namespace Game.Entity.Guns;
 /// <summary>Turns the barrels as long as the character aims.</summary>
 public sealed class MachineGunRotatorWeaponView(WeaponModel model, MachineGunInspector inspector) : View<WeaponModel>(model)
 {
-    private float _targetRotationSpeed;
     private float _currentRotationSpeed;
+    private Tween _rotationSpeedTween;
+
+    private World World => inspector.Muzzle.Object.World;
 
     protected override void OnSubscribeEvents()
     {
@@ -20,17 +22,20 @@ public sealed class MachineGunRotatorWeaponView(WeaponModel model, MachineGunIns
         Model.OnAimStart -= OnAimStart;
         Model.OnAimComplete -= OnAimComplete;
         Model.OnLateUpdate -= OnLateUpdate;
+        _rotationSpeedTween.Kill();
     }
 
-    private void OnAimStart() => _targetRotationSpeed = inspector.MuzzleSpeedRotation;
+    private void OnAimStart() => ChangeSpeed(inspector.MuzzleSpeedRotation, inspector.FireTransitionTime);
 
-    private void OnAimComplete() => _targetRotationSpeed = 0;
+    private void OnAimComplete() => ChangeSpeed(0, inspector.MuzzleSpeedCoolDownDuration);
 
-    private void OnLateUpdate()
+    private void ChangeSpeed(float degreesPerSecond, float seconds)
     {
-        var seconds = inspector.Muzzle.Object.World.Time.FrameDelta;
-        var duration = _targetRotationSpeed > 0 ? inspector.FireTransitionTime : inspector.MuzzleSpeedCoolDownDuration;
-        _currentRotationSpeed = Maths.MoveTowards(_currentRotationSpeed, _targetRotationSpeed, inspector.MuzzleSpeedRotation / duration * seconds);
-        inspector.Muzzle.LocalRotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitZ, _currentRotationSpeed * seconds * Angles.ToRadians);
+        _rotationSpeedTween.Kill();
+        _rotationSpeedTween = World.Tweens.Float(_currentRotationSpeed, degreesPerSecond, seconds, speed => _currentRotationSpeed = speed)
+            .Ease(inspector.TransitionCurve);
     }
+
+    private void OnLateUpdate() =>
+        inspector.Muzzle.LocalRotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitZ, _currentRotationSpeed * World.Time.FrameDelta * Angles.ToRadians);
 }

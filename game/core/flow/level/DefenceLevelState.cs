@@ -36,6 +36,7 @@ public sealed class DefenceLevelState : BaseLevelState
         (_territoryContainer, _coroutineHandler) = (territoryContainer, coroutineHandler);
         _opening = new DefenceOpening(motorbike);
         _defeat = new DefenceDefeat(levelController, character, territoryContainer, task, motorbike, coroutineHandler);
+        _defeat.Revived += _opening.EndFlight;
         _defeat.Revived += WinIfBeaten;
     }
 

@@ -5,6 +5,8 @@ namespace Game.Core;
 /// <summary>Turns the camera to the fight; on the first territory by way of the motorbike, so that everybody knows what counts.</summary>
 public sealed class DefenceOpening(MotorbikeController motorbike)
 {
+    private bool _isFlying;
+
     public void Play(bool isMotorbikeShown)
     {
         if (isMotorbikeShown)
@@ -17,14 +19,27 @@ public sealed class DefenceOpening(MotorbikeController motorbike)
         motorbike.ActivateHealth();
     }
 
+    /// <summary>Gives the player control back if the flight to the motorbike is still under way, or was cut off by a defeat.</summary>
+    public void EndFlight()
+    {
+        if (!_isFlying)
+            return;
+
+        Cancel();
+        EventHolder<InputEvents.OnActivateInput>.CallEvent(new());
+        TurnToFight();
+    }
+
     public void Cancel()
     {
+        _isFlying = false;
         EventHolder<CameraEvents.OnTaskTargetObserving>.RemoveListener(OnShowMotoObserving);
         EventHolder<TaskEvents.Observe.OnTaskObserveComplete>.RemoveListener(OnShowMotoComplete);
     }
 
     private void ShowMoto()
     {
+        _isFlying = true;
         EventHolder<UIEvents.OnJoysticHide>.CallEvent(new());
         EventHolder<InputEvents.OnDeactivateInput>.CallEvent(new());
         EventHolder<CameraEvents.OnTutorialObserve>.CallEvent(new());
@@ -39,12 +54,7 @@ public sealed class DefenceOpening(MotorbikeController motorbike)
         motorbike.Highlight();
     }
 
-    private void OnShowMotoComplete(TaskEvents.Observe.OnTaskObserveComplete e)
-    {
-        Cancel();
-        EventHolder<InputEvents.OnActivateInput>.CallEvent(new());
-        TurnToFight();
-    }
+    private void OnShowMotoComplete(TaskEvents.Observe.OnTaskObserveComplete e) => EndFlight();
 
     private static void TurnToFight()
     {

@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>Remembers the character's power and gems, and the levels of tool and weapon.</summary>
 public static class CharacterSaveHandler
 {
+    /// <summary>Saved for a raid begun with a power of 0, because a saved 0 means that there is no raid.</summary>
+    private const int NoPowerPutAside = -1;
+
     /// <summary>Called once, as soon as there is a store.</summary>
     public static Action? OnInitialized;
 
@@ -112,7 +115,7 @@ public static class CharacterSaveHandler
         if (General.RaidPowerValue != 0)
             return;
 
-        General.RaidPowerValue = General.CharacterPowerValue;
+        General.RaidPowerValue = General.CharacterPowerValue == 0 ? NoPowerPutAside : General.CharacterPowerValue;
         _saveLoadSystem.Save();
     }
 
@@ -122,7 +125,7 @@ public static class CharacterSaveHandler
         if (General.RaidPowerValue == 0)
             return;
 
-        General.CharacterPowerValue = General.RaidPowerValue;
+        General.CharacterPowerValue = General.RaidPowerValue == NoPowerPutAside ? 0 : General.RaidPowerValue;
         General.RaidPowerValue = 0;
         _saveLoadSystem.Save();
     }
