@@ -17,4 +17,17 @@ public static class Leaks
            orderby line
            select line,
     ];
+
+    /// <summary>The handlers on all events of an object, such as a model, one sorted line each.</summary>
+    public static string[] Handlers(object model) =>
+    [
+        .. from field in FieldsOf(model.GetType())
+           from handler in (field.GetValue(model) as Delegate)?.GetInvocationList() ?? []
+           let line = $"{field.Name} is handled by {handler.Method.DeclaringType}.{handler.Method.Name}"
+           orderby line
+           select line,
+    ];
+
+    private static IEnumerable<FieldInfo> FieldsOf(Type? type) => type is null ? []
+        : type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly).Concat(FieldsOf(type.BaseType));
 }

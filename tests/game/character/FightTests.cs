@@ -52,6 +52,20 @@ public sealed class FightTests : IDisposable
     }
 
     [Fact]
+    public void Every_state_takes_its_handlers_along()
+    {
+        var switcher = _yard.Character.Get<StateSwitcherCharacterView>()!;
+        var before = Leaks.Handlers(_yard.Model);
+
+        foreach (var state in Enum.GetValues<CharacterState>())
+        {
+            switcher.SetState(state);
+            switcher.SetState(CharacterState.Motion);
+            Assert.Equal(before, Leaks.Handlers(_yard.Model));
+        }
+    }
+
+    [Fact]
     public void A_target_lost_too_early_is_never_shot_at_and_the_next_one_keeps_the_gun_out()
     {
         var heard = new List<string>();

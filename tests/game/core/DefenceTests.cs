@@ -115,6 +115,18 @@ public sealed class DefenceTests : IDisposable
     }
 
     [Fact]
+    public void A_wave_takes_its_listeners_along()
+    {
+        var before = Leaks.BusListeners();
+
+        GameRun.Raise(new UIEvents.OnStartButton());
+        KillAll();
+        _run.Run(seconds: 10);
+
+        Assert.Equal(before, Leaks.BusListeners());
+    }
+
+    [Fact]
     public void A_lost_wave_can_be_tried_again()
     {
         var restarts = GameRun.Hear<LevelEvents.OnRestart>();

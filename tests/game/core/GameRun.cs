@@ -80,6 +80,11 @@ public sealed class GameRun : IDisposable
     public void Dispose()
     {
         _run.Dispose();
+
+        // A warning fails the test like an assertion, without hiding an exception that is on its way out.
+        if (Leaks.BusListeners() is [_, ..] left)
+            TestContext.Current.AddWarning($"Listeners have outlived their world:\n{string.Join('\n', left)}");
+
         GameStatics.Reset();
     }
 }

@@ -61,6 +61,17 @@ public sealed class TimerTests : IDisposable
     }
 
     [Fact]
+    public void Playing_again_ends_the_countdown_before()
+    {
+        var timer = Start(seconds: 1);
+        timer.PlayTimer(3);
+
+        _world.Run(2);
+
+        Assert.Equal(["2", "1"], _heard);
+    }
+
+    [Fact]
     public void A_paused_timer_waits()
     {
         var timer = Start(seconds: 2);
