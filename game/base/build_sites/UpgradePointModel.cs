@@ -1,41 +1,76 @@
-using Game.Events;
-
 namespace Game.Entity;
 
-/// <summary>What a building site has got of its price. A unit counts when its icon has landed there.</summary>
-public sealed class UpgradePointModel : BaseModel
+/// <summary>
+/// A build site: its price, its chosen kind, and the events by which its views follow it from paying to the last upgrade. The
+/// phase itself lives in the saved record alone.
+/// </summary>
+public sealed partial class UpgradePointModel : BaseModel
 {
-    public event Action<IReadOnlyList<ResourcePayProgression>>? OnBuildProgress;
+    public delegate int Time();
 
-    public event Action? OnProgressComplete;
+    public delegate Timer? TimerHandler();
+
+    /// <summary>The choice screen shows a kind.</summary>
+    public event Action<BaseTurretData>? OnBuildPreview;
+    public event Action? OnPreviewTurretSet;
+
+    /// <summary>The player has chosen a kind.</summary>
+    public event Action<BaseTurretData>? OnBuildGet;
+
+    /// <summary>The choice is saved, and building begins. The bus event of this name comes later, at the claim.</summary>
+    public event Action? OnTurretBuilded;
+
+    /// <summary>The finished build is claimed.</summary>
+    public event Action? OnReplace;
+
+    /// <summary>Time that passed while the game was closed or minimised.</summary>
+    public event Action<TimeSpan>? OnTimeSkip;
+
+    /// <summary>The player has earned a skip.</summary>
+    public event Action? OnTimerSkip;
+    public event Time? OnLeftedTimeRequest;
+    public event TimerHandler? OnTimerRequest;
 
     [Authored]
     public TurretBuildData Data { get; set; } = null!;
 
-    /// <summary>One for each resource of the price.</summary>
-    public List<ResourcePayProgression> PayProgressions { get; } = [];
+    /// <summary>Nothing until a kind is chosen.</summary>
+    public BaseTurretData? TurretData { get; private set; }
 
-    public void AddProgress(ResourceData resource, int progress)
+    /// <summary>The first turret of this site was claimed.</summary>
+    public bool IsBuilded { get; private set; }
+
+    /// <summary>Nothing until the player has first stopped in the pay zone.</summary>
+    public TurretSaveUnit? Record => TurretSaveHandler.TryGetData(Data.ID, out var record) ? record : null;
+
+    public TurretProgressType? Phase => Record?.ProgressType;
+
+    public bool IsTimerRunning => Phase is TurretProgressType.Build or TurretProgressType.Upgrade;
+
+    public void CallBuildPreviewEvent(BaseTurretData data) => OnBuildPreview?.Invoke(data);
+
+    public void CallPreviewTurretSetEvent() => OnPreviewTurretSet?.Invoke();
+
+    public void CallGetBuildEvent(BaseTurretData data)
     {
-        if (PayProgressions.Find(payment => payment.Resource == resource) is not { } paid)
-            return;
-
-        paid.AddProgression(progress);
-        OnBuildProgress?.Invoke(PayProgressions);
-        TurretSaveHandler.SetTurretTargetResources(Data.ID, resource.ID, paid.ProgressionLeft);
-
-        var left = PayProgressions.ConvertAll(payment => new ResourceCapacity(payment.Resource, payment.ProgressionLeft, isPerkAffect: true));
-        EventHolder<TaskEvents.Progression.OnTurretProgressionUpdate>.CallEvent(new(Data, left));
-
-        if (PayProgressions.TrueForAll(payment => payment.IsCompleted))
-            Complete();
+        TurretData = data;
+        OnBuildGet?.Invoke(data);
     }
 
-    /// <summary>The level opens the screen with the choice of turrets first, and only then is it there to hear of them.</summary>
-    private void Complete()
+    public void CallTurretBuildedEvent() => OnTurretBuilded?.Invoke();
+
+    public void CallReplaceEvent()
     {
-        OnProgressComplete?.Invoke();
-        EventHolder<InteractionEvents.OnUpgrade>.CallEvent(new());
-        EventHolder<UIEvents.OnUpgradesChoiceSet>.CallEvent(new(Data.ID, Data.TurretDatas));
+        IsBuilded = true;
+        OnReplace?.Invoke();
     }
+
+    public void CallTimeSkipEvent(TimeSpan away) => OnTimeSkip?.Invoke(away);
+
+    public void CallTimerSkipEvent() => OnTimerSkip?.Invoke();
+
+    /// <summary>Whole seconds; 0 without a timer.</summary>
+    public int CallLeftedTimeRequest() => OnLeftedTimeRequest?.Invoke() ?? 0;
+
+    public Timer? CallTimerRequest() => OnTimerRequest?.Invoke();
 }

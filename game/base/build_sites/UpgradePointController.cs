@@ -1,0 +1,212 @@
+using Game.Events;
+
+namespace Game.Entity;
+
+/// <summary>
+/// A place where the player pays for a turret, chooses its kind, waits, claims it and upgrades it. The controller restores the site
+/// from its record and answers the screens, the waves and the tasks.
+/// </summary>
+public sealed class UpgradePointController : BaseController<UpgradePointModel, UpgradePointView>
+{
+    private const string SkipPlacement = "rew_skip_turret_build";
+
+    [Inject] private readonly UISMController _screens = null!;
+    [Inject] private readonly LevelSMController _level = null!;
+
+    private IPerkBonusProvider _perkBonusProvider = null!;
+    private Listeners _listeners = null!;
+
+    /// <summary>What the tutorial's camera looks at.</summary>
+    [Authored]
+    public Transform CameraObservePoint { get; private set; } = null!;
+
+    public TurretBuildData Data => model.Data;
+
+    private int ID => Data.ID;
+
+    [Inject]
+    public void Construct(ICharacterLevelSystem characterLevelSystem) => _perkBonusProvider = characterLevelSystem.PerkBonusProvider;
+
+    protected override void OnControllerAwake()
+    {
+        // The last unit may land in a wave, behind another screen, or while the scene unloads.
+        model.CanChoose = () => IsRunning && _level.IsFreePlay && _screens.IsInGame;
+
+        _listeners = new Listeners()
+            .On<UIEvents.OnUpgradePreview>(e => e.ID == ID, e => model.CallBuildPreviewEvent(e.Data))
+            .On<UIEvents.OnUpgradeGet>(e => e.ID == ID, e => model.CallGetBuildEvent(e.Data))
+            .On<TurretEvents.OnBuildingClaimed>(e => e.ID == ID, _ => Claim())
+            .On<TurretEvents.OnTurretBuildGet>(e => e.ID == ID, e => e.OnGet?.Invoke(this))
+            .On<WaveEvents.OnLevelDefenceEnter>(_ => HideMarks())
+            .On<WaveEvents.OnLevelDefenceExit>(_ => ShowMarks())
+            .On<TurretEvents.OnTimerSkip>(e => e.ID == ID, _ => Skip())
+            .On<TaskEvents.Progression.OnTurretBuildCheck>(e => e.TurretData == Data, e => e.OnCallback?.Invoke(model.IsBuilded))
+            .On<TaskEvents.Progression.OnTurretProgressionCheck>(e => e.TurretData == Data, e => e.SetResources(model.ResourcesLeft))
+            .On<TurretEvents.OnUpgradePress>(e => e.Data.ID == ID, _ => BuyUpgrade())
+            .On<TaskEvents.Progression.OnTurretBuyZoneInteraction>(e => e.TurretData.ID == ID, e => e.SetProgress(model.PayProgressions))
+            .On<TaskEvents.Progression.OnTurretUpgradeResourceRequest>(e => e.TurretData.ID == ID, TellUpgradePrice)
+            .On<ApplicationEvents.OnApplicationPause>(_ => TakeOffTimeAway());
+    }
+
+    protected override void OnControllerEnable()
+    {
+        base.OnControllerEnable();
+        _listeners.Add();
+        _perkBonusProvider.OnPerksReInitialized += RefreshPrice;
+    }
+
+    protected override void OnControllerStart() => Run(Restore());
+
+    protected override void OnControllerDisable()
+    {
+        base.OnControllerDisable();
+        _listeners.Remove();
+        _perkBonusProvider.OnPerksReInitialized -= RefreshPrice;
+    }
+
+    private IEnumerator<Wait> Restore()
+    {
+        yield return Wait.EndOfFrame;
+
+        var record = model.Record;
+
+        switch (record?.ProgressType)
+        {
+            case null:
+                model.CallInitializeEvent(_perkBonusProvider);
+                break;
+            case TurretProgressType.Paying:
+                model.CallInititalizeEvent(record);
+                break;
+            case TurretProgressType.Build:
+                model.CallBuildRestoreEvent(record);
+                TakeOffTimeAway();
+                break;
+            case TurretProgressType.Claim:
+                model.CallClaimRestoreEvent(record);
+                OfferClaim();
+                break;
+            case TurretProgressType.Complete:
+                model.CallCompleteRestoreEvent(record);
+                model.InitializeUpgrade(isBuildEvent: false);
+                break;
+            case TurretProgressType.Upgrade:
+                model.CallUpgradeRestoreEvent(record);
+                TakeOffTimeAway();
+                break;
+            case TurretProgressType.UpgradeClaim:
+                model.CallUpgradeClaimRestoreEvent(record);
+                OfferClaim();
+                break;
+        }
+    }
+
+    /// <summary>Once there is a record, its price holds.</summary>
+    private void RefreshPrice()
+    {
+        if (model.Record is null)
+            model.CallInitializeEvent(_perkBonusProvider);
+    }
+
+    private void HideMarks()
+    {
+        model.CallHideEvent();
+        model.CallHideUpgradeEvent();
+    }
+
+    private void ShowMarks()
+    {
+        model.CallShowEvent();
+        model.CallShowUpgradeEvent();
+    }
+
+    private void TakeOffTimeAway()
+    {
+        if (model.IsTimerRunning)
+            model.CallTimeSkipEvent(GeneralSaveHandler.TimeDifference);
+    }
+
+    private void Skip()
+    {
+        if (!model.IsTimerRunning || model.CallTimerRequest() is not { } timer)
+            return;
+
+        if (PurchasesSaveHandler.IsNoRewardAds())
+            timer.ImmediatelyComplete();
+        else if (model.CallLeftedTimeRequest() <= Vantrel.remoteConfig.MaxFreeSkipSeconds)
+            model.CallTimerSkipEvent();
+        else
+            HobrineHandler.ShowReward(SkipPlacement, OnAdvertShown);
+    }
+
+    private void OnAdvertShown(bool isEarned)
+    {
+        if (isEarned)
+            model.CallTimerSkipEvent();
+    }
+
+    private void OfferClaim()
+    {
+        EventHolder<TurretEvents.OnTurretInit>.CallEvent(new(Data, model.CallTimerRequest(), model.TurretData!.Icon));
+        EventHolder<TurretEvents.OnBuildingTimeComplete>.CallEvent(new(ID));
+    }
+
+    private void Claim()
+    {
+        // A claimed build stays in its phase until the turret is placed, and must not be claimed again meanwhile.
+        if (model.Phase == TurretProgressType.Claim && !model.IsBuilded)
+            ClaimBuild();
+        else if (model.Phase == TurretProgressType.UpgradeClaim)
+            ClaimUpgrade();
+    }
+
+    private void ClaimBuild()
+    {
+        model.CallReplaceEvent();
+        model.InitializeUpgrade(isBuildEvent: true);
+        EventHolder<TurretEvents.OnTurretBuilded>.CallEvent(new(ID));
+        CharacterSaveHandler.AddCharacterPower(_perkBonusProvider.ModifyTurretPowerByPerks(model.PowerAfter(0)), GameConfig.Instance.PowerUp.BuildTurretDelay);
+    }
+
+    private void ClaimUpgrade()
+    {
+        model.CallUpgradeCompleteEvent();
+        TurretSaveHandler.UpgradeComplete(ID);
+        model.InitializeUpgrade(isBuildEvent: false);
+
+        var upgrades = model.UpgradeIndex;
+        var previous = model.PowerAfter(upgrades - 1);
+        var current = _perkBonusProvider.ModifyTurretPowerByPerks(model.PowerAfter(upgrades));
+        EventHolder<UIEvents.OnTurretUpgradeMessageShow>.CallEvent(new(upgrades + 1, previous, current));
+        HobrineHandler.UpgradeTurretEvent(ID, model.TurretData!.TypeName, upgrades + 1);
+        CharacterSaveHandler.AddCharacterPower(current - previous, GameConfig.Instance.PowerUp.UpgradeTurretDelay);
+        EventHolder<TurretEvents.OnTurretUpgraded>.CallEvent(new(ID));
+    }
+
+    private void TellUpgradePrice(TaskEvents.Progression.OnTurretUpgradeResourceRequest request)
+    {
+        if (model.NextUpgrade is { } upgrade)
+            request.SetResources(_perkBonusProvider.ModifyTurretUpgradePriceByPerks(upgrade.Resources));
+    }
+
+    private void BuyUpgrade()
+    {
+        if (model.Phase != TurretProgressType.Complete || model.NextUpgrade is not { } upgrade)
+            return;
+
+        // The panel judged the wallet when it opened, which may be a while ago.
+        var price = _perkBonusProvider.ModifyTurretUpgradePriceByPerks(upgrade.Resources);
+
+        if (!ResourcesSaveHandler.IsResourcesEnough(price))
+            return;
+
+        EventHolder<TurretEvents.OnPreUpgrade>.CallEvent(new());
+        ResourcesSaveHandler.RemoveResource(price);
+        model.CallResourcesGroupFlyEvent(price);
+        model.CallUpgradeEvent();
+        EventHolder<TurretEvents.OnUIUpgradeHide>.CallEvent(new());
+        TurretSaveHandler.SetProgressType(ID, TurretProgressType.Upgrade);
+    }
+}
+
+public abstract class UpgradePointView : Initiable<UpgradePointModel>;

@@ -1,0 +1,18 @@
+namespace Game.Entity;
+
+/// <summary>A part of a preview that is thrown back by a pretended shot. Clips call both methods.</summary>
+public sealed class PreviewBullet : Component
+{
+    private Tween _shoot;
+    private Vector3 _localDefaultPosition;
+
+    public void Init() => _localDefaultPosition = Transform.LocalPosition;
+
+    public void Shoot()
+    {
+        var settings = GameConfig.Instance.Turret.TurretAnimation;
+        _shoot.Complete();
+        Transform.LocalPosition = _localDefaultPosition;
+        _shoot = Transform.TweenLocalPosition(-Transform.Forward * settings.ShootDistance, settings.ShootDuration).Ease(settings.ShootCurve).Real();
+    }
+}

@@ -1,0 +1,90 @@
+using Game.Events;
+
+namespace Game.Entity;
+
+/// <summary>Takes the price from the wallet, unit by unit, while the character stands in the pay zone.</summary>
+public sealed class BuyZoneUpgradePointView : UpgradePointView
+{
+    [Authored, FillsItself] private readonly BuyZoneController _buyZone = null!;
+
+    private IPerkBonusProvider _perkBonusProvider = null!;
+
+    [Inject]
+    public void Construct(ICharacterLevelSystem characterLevelSystem) => _perkBonusProvider = characterLevelSystem.PerkBonusProvider;
+
+    public override void OnInitializing() => _buyZone.ForceInit();
+
+    public override void OnSubscribeEvents()
+    {
+        Model.OnInitialize += _buyZone.Init;
+        Model.OnBuildProgress += _buyZone.UpdateProgress;
+        Model.OnProgressComplete += _buyZone.Disappear;
+        Model.OnHide += OnHide;
+        Model.OnShow += _buyZone.Show;
+        Model.OnPaidRestore += _buyZone.Deactivate;
+        _buyZone.OnEnabled += OnZoneEnabled;
+        _buyZone.OnEnter += OnEnter;
+        _buyZone.OnExit += OnExit;
+    }
+
+    public override void OnUnsubscribeEvents()
+    {
+        Model.OnInitialize -= _buyZone.Init;
+        Model.OnBuildProgress -= _buyZone.UpdateProgress;
+        Model.OnProgressComplete -= _buyZone.Disappear;
+        Model.OnHide -= OnHide;
+        Model.OnShow -= _buyZone.Show;
+        Model.OnPaidRestore -= _buyZone.Deactivate;
+        _buyZone.OnEnabled -= OnZoneEnabled;
+        _buyZone.OnEnter -= OnEnter;
+        _buyZone.OnExit -= OnExit;
+    }
+
+    private void OnZoneEnabled() => _buyZone.Init(Model.PayProgressions);
+
+    /// <summary>A hidden zone reports no exit, so paying ends here.</summary>
+    private void OnHide()
+    {
+        StopRoutines();
+        _buyZone.Hide();
+    }
+
+    private void OnEnter(BuyZoneController zone) => Run(BeginPaying());
+
+    private void OnExit(BuyZoneController zone) => StopRoutines();
+
+    private IEnumerator<Wait> BeginPaying()
+    {
+        // A character who is loaded into the zone is there before the site knows its price.
+        while (!Model.HasPrice)
+            yield return Wait.NextFrame;
+
+        if (Model.Record is null)
+            InitSaveData();
+
+        if (Model.IsPaid)
+            Model.Complete();
+        else
+            Model.PayProgressions.ForEach(payment => Run(PayingProcess(payment.Resource)));
+    }
+
+    private IEnumerator<Wait> PayingProcess(ResourceData resource)
+    {
+        var delay = GameConfig.Instance.Buying.BuyingProcess.BuyProccessDelay;
+
+        while (Model.IsAwaitPriceLeft(resource) && ResourcesSaveHandler.IsResource(resource))
+        {
+            ResourcesSaveHandler.RemoveResource(resource, 1);
+            Model.AddAwaitProgress(resource, 1);
+            EventHolder<ResourceEvents.OnResourceRequest>.CallEvent(new(resource, Model, _buyZone.CollectTarget ?? Transform, 1));
+            yield return Wait.Seconds(delay);
+        }
+    }
+
+    private void InitSaveData()
+    {
+        var site = Model.Data;
+        var owed = _perkBonusProvider.ModifyTurretBuildPriceByPerks(site.Resources).ConvertAll(price => new ResourceLeftSaveData(price.Data.ID, price.Capacity));
+        TurretSaveHandler.Add(new TurretSaveUnit(site.ID, TurretProgressType.Paying, (int)site.Duration.TotalSeconds, owed));
+    }
+}

@@ -1,0 +1,23 @@
+namespace Game.UI;
+
+/// <summary>Shows the kind's level and its bars of damage and speed.</summary>
+public class StatsTurretBuyButtonView : TurretBuyButtonView
+{
+    protected const float PerCent = 0.01f;
+
+    [Authored] private readonly Label _levelCounter = null!;
+    [Authored] private readonly LocalizationTextFormatObjects _localizationLevelText = null!;
+    [Authored] private readonly Image _damageProgressBar = null!;
+    [Authored] private readonly Image _speedProgressBar = null!;
+
+    public override void OnSubscribeEvents() => Model.OnProgressBarSet += OnProgressBarSet;
+
+    public override void OnUnsubscribeEvents() => Model.OnProgressBarSet -= OnProgressBarSet;
+
+    protected virtual void OnProgressBarSet(BaseTurretData data)
+    {
+        _damageProgressBar.Fill = data.Damage.X * PerCent;
+        _speedProgressBar.Fill = data.Speed.X * PerCent;
+        _localizationLevelText.SetupText(_levelCounter, data.Level);
+    }
+}
