@@ -2,10 +2,7 @@
 #pragma warning disable IDE0161 // More namespaces come and go here.
 namespace Game.Entity
 {
-    public sealed class UpgradePointController : Component;
-
     public sealed record TaskActivationRequest;
 
-    public sealed class PreviewObjectController : Component;
     public sealed class ArrowPointer : Component;
 }

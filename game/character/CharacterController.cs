@@ -10,6 +10,8 @@ public sealed class CharacterController : BaseController<CharacterModel, Charact
 
     public event Action? OnCharacterStoped;
 
+    public bool IsMoving => model.IsMotion;
+
     public bool IsHauntingEnemiesMax => model.IsHauntingEnemiesMax;
 
     public BoostHandler GetBoost => model.BoostHandler;

@@ -79,6 +79,16 @@ building.key(1.6, head_turn=(0, 28, 0))
 building.key(2.6, head_turn=(0, -28, 0))
 building.key(3.2, head_turn=(0, -28, 0))
 
+# A kind that is on offer turns and pretends to fire.
+offer = MOVES.add("offer", 2.4, loops=True)
+offer.key(0, head_turn=(0, -14, 0)).key(0.4, head_turn=(0, 14, 0)).key(1.5, head_turn=(0, 14, 0)).key(1.9, head_turn=(0, -14, 0))
+for shot in (0.55, 0.85, 1.15):
+    offer.key(shot, barrel=0, ball_size=1, snowflake_size=1, sign_size=1)
+    offer.key(shot + 0.04, True, barrel=(-0.12, 0, 0), ball_size=1.2, snowflake_size=1.15, sign_size=1.12)
+    offer.key(shot + 0.22, barrel=0, ball_size=1, snowflake_size=1, sign_size=1)
+offer.call(0.5, "LazerAppear")
+offer.call(1.4, "LazerDisappear")
+
 claim = MOVES.add("claim", 0.7)
 claim.key(0, base_size=1).key(0.09, base_size=0.82).key(0.24, base=(0, 0.24, 0), base_size=1.14, head_turn=(0, 0, 0))
 claim.key(0, base=0)

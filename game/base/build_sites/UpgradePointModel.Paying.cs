@@ -34,7 +34,7 @@ public sealed partial class UpgradePointModel
     /// <summary>Asks for what the record still owes. Resources that the game no longer knows are forgiven.</summary>
     public void CallInititalizeEvent(TurretSaveUnit record) => Owe(
         from left in record.LeftedResources
-        join resource in GameConfig.Instance.Resources.Resources on left.ID equals resource.ID
+        join resource in GameConfig.Instance.ResourceData.Resources on left.ID equals resource.ID
         select new ResourcePayProgression(resource, left.Count, 0, 0));
 
     /// <summary>Units that have not left the wallet yet.</summary>

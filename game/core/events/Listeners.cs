@@ -16,6 +16,13 @@ public sealed class Listeners
         return this;
     }
 
+    /// <summary>Hears only the payloads that are meant for this listener, such as those with its id.</summary>
+    public Listeners On<T>(Func<T, bool> isAddressed, Action<T> listener) where T : class => On<T>(payload =>
+    {
+        if (isAddressed(payload))
+            listener(payload);
+    });
+
     public void Add()
     {
         foreach (var (add, _) in _listeners)

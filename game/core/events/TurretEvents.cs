@@ -2,7 +2,7 @@ namespace Game.Events;
 
 public static class TurretEvents
 {
-    public sealed record OnTurretInit(TurretBuildData BuildData, Timer Timer, Sprite Icon);
+    public sealed record OnTurretInit(TurretBuildData BuildData, Timer? Timer, Sprite Icon);
     public sealed record OnBuildingProgressionTimer(int ID, float Duration);
     public sealed record OnTimerRestoredInit(int ID, float Duration, float LeftDuration, Timer Timer);
     public sealed record OnBuildingTimerUpdate(int ID, TimeSpan CurrentTime);

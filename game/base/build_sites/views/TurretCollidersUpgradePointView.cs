@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Makes the site solid from the choice of a turret on.</summary>
+/// <summary>Makes the site solid from the choice of a turret on, and has zombies find their way round it.</summary>
 public sealed class TurretCollidersUpgradePointView : UpgradePointView
 {
     [Authored] private readonly List<Collider> _turretColliders = [];
@@ -21,5 +21,12 @@ public sealed class TurretCollidersUpgradePointView : UpgradePointView
 
     private void OnBuildGet(BaseTurretData kind) => MakeSolid();
 
-    private void MakeSolid() => _turretColliders.ForEach(collider => collider.Enabled = true);
+    private void MakeSolid()
+    {
+        foreach (var collider in _turretColliders)
+        {
+            collider.Enabled = true;
+            AIHandler.Rescan(collider.Bounds);
+        }
+    }
 }

@@ -14,6 +14,9 @@ public sealed class LevelSMController : PlaySMController<BaseLevelState, LevelSt
     /// <summary>A raid is going on: pick-ups, turrets, lootables and territories are saved in its own records.</summary>
     public static bool IsRaid { get; internal set; }
 
+    /// <summary>No wave is on, no turret is being chosen, and the character is alive.</summary>
+    public bool IsFreePlay => currentState == LevelType.Process;
+
     public override void Init()
     {
         base.Init();

@@ -4,6 +4,9 @@ namespace Game.Data;
 [Authored]
 public sealed class TurretBuildData : Asset
 {
+    /// <summary>The site of the tutorial: all its kinds are free, and its first build can't be skipped.</summary>
+    public const int FirstSiteID = 1;
+
     [Authored] private AchievementСondition _build = new();
 
     /// <summary>Saved games know the place by this number. Never change it.</summary>

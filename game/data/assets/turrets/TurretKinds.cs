@@ -7,6 +7,14 @@ public abstract class BaseTurretData : Asset
     /// <summary>What analytics call it.</summary>
     public string TypeName { get; init; } = "";
 
+    /// <summary>Its name on the choice screen, and a line on what it does.</summary>
+    public LocalizationObject? Title { get; init; }
+
+    public LocalizationObject? Summary { get; init; }
+
+    /// <summary>Lies behind its picture.</summary>
+    public Color Color { get; init; }
+
     public Sprite Icon { get; init; } = null!;
 
     /// <summary>Power that the character gains by building one.</summary>

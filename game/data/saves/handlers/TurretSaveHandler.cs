@@ -7,6 +7,9 @@ public static class TurretSaveHandler
 {
     private static ISaveLoadSystem _saveLoadSystem = NoSaveStore.Instance;
 
+    /// <summary>A turret is away, because its upgrade is under way or not claimed yet.</summary>
+    public static bool IsAnyUpgrading => Units.Exists(static unit => unit.ProgressType is TurretProgressType.Upgrade or TurretProgressType.UpgradeClaim);
+
     private static List<TurretSaveUnit> Units =>
         (LevelSMController.IsRaid ? _saveLoadSystem.RaidData.Turret : _saveLoadSystem.Data.Turret).turretSaveUnits;
 
@@ -20,8 +23,18 @@ public static class TurretSaveHandler
 
     public static bool TryGetData(int id, [NotNullWhen(true)] out TurretSaveUnit? unit)
     {
-        unit = Units.Find(unit => unit.ID == id);
-        return unit is not null;
+        // Running timers ask in every frame, and a lambda would be garbage.
+        foreach (var saved in Units)
+        {
+            if (saved.ID != id)
+                continue;
+
+            unit = saved;
+            return true;
+        }
+
+        unit = null;
+        return false;
     }
 
     public static void UpgradeComplete(int id)
