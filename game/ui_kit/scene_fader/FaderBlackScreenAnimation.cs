@@ -8,7 +8,7 @@ public sealed class FaderBlackScreenAnimation : BaseSceneFaderAnimation
     [Authored] private readonly CanvasGroup content = null!;
     [Authored] private readonly Image circle = null!;
     [Authored] private readonly Label loadingText = null!;
-    [Authored] private readonly string loadingTextStr = "Loading";
+    [Authored] private readonly LocalizationObject loadingTextStr = null!;
     [Authored] private readonly float dotsSpeed = 1;
     [Authored] private readonly float circleRotateTime = 5;
 

@@ -12,7 +12,7 @@ public sealed class FaderScrollingAnimation : BaseSceneFaderAnimation
     [Authored] private readonly Image loadingCircle = null!;
     [Authored] private readonly CanvasGroup loadingTextCanvas = null!;
     [Authored] private readonly Label loadingText = null!;
-    [Authored] private readonly string loadingTextStr = "Loading";
+    [Authored] private readonly LocalizationObject loadingTextStr = null!;
     [Authored] private readonly float dotsSpeed = 1;
 
     public override void Show(Action? callback)

@@ -4,6 +4,6 @@ namespace Game.UI;
 internal static class LoadingText
 {
     /// <param name="dotsSpeed">Dots a second; after the third one they begin anew.</param>
-    public static void Write(Label text, string word, float dotsSpeed) =>
-        text.Text = word + new string('.', (int)(text.World.Time.Now * dotsSpeed % 4));
+    public static void Write(Label text, LocalizationObject word, float dotsSpeed) =>
+        text.Text = word.TryGetLocalization(getDefault: true).Text + new string('.', (int)(text.World.Time.Now * dotsSpeed % 4));
 }

@@ -1,3 +1,4 @@
+using Brimvale.Perfomance;
 using Game.UI;
 
 namespace Game.Core;
