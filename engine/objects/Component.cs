@@ -43,7 +43,7 @@ public abstract class Component
     /// <summary>Created, enabled and on an active object: the step hooks run.</summary>
     public bool IsRunning { get; internal set; }
 
-    public bool IsDestroyed { get; internal set; }
+    internal bool IsDestroyed { get; set; }
 
     internal bool IsCreated { get; set; }
 

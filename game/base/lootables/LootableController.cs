@@ -16,7 +16,8 @@ public sealed class LootableController : BaseController<LootableModel, LootableV
 
     public int Level => model.Data.Level;
 
-    public new bool IsDestroyed => model.CurrentHealth <= 0;
+    /// <summary>It is broken; its object may still be falling apart.</summary>
+    public bool IsDestroyed => model.CurrentHealth <= 0;
 
     public int CurrentHealth => model.CurrentHealth;
 

@@ -3,6 +3,7 @@ using Engine;
 using Game;
 using Game.Entity;
 using Game.Events;
+using Game.Pool;
 using Tests.Character;
 using Tests.Core;
 
@@ -111,6 +112,9 @@ public sealed class LootableTests : IDisposable
     {
         var bars = GameRun.Hear<LootableEvents.OnHealthBarSet>();
         var boiler = _yard.PutLootable("boiler", OutOfReach);
+        var pool = _yard.Run.Get<LootablesHBPoolObject>();
+        _yard.Run.Run(2);
+        var resting = pool.Count;
 
         boiler.DamageReceive(10);
         _yard.Run.Run(1);
@@ -123,6 +127,7 @@ public sealed class LootableTests : IDisposable
         Assert.Equal(2, bars.Count);
         boiler.DamageReceive(1000);
         Assert.All(bars, bar => Assert.False(bar.HealthBar.Object.IsActive));
+        Assert.Equal(resting, pool.Count);
     }
 
     [Fact]

@@ -38,6 +38,18 @@ public sealed class TerritoryTests : IDisposable
         Assert.Equal(9, territory.Spawned.Count);
     }
 
+    [Fact]
+    public void No_more_enemies_come_while_the_most_are_alive()
+    {
+        var most = Game.Config.GameConfig.Instance.Territory.MostEnemies;
+        Assert.True(_run.Get<TerritoryContainer>().TryGetTerritoryBy(0, out var territory));
+
+        territory.Spawn(new EnemyWave([new EnemyBundle(most + 4, _run.World.Assets.Get<EnemyData>("zombie"))], DelayPerUnit: 0.1f, DelayBeforeNext: 0));
+        _run.Run(seconds: 15);
+
+        Assert.Equal(most, territory.Spawned.Count(enemy => enemy.IsActivateAndEnabled()));
+    }
+
     [Theory]
     [InlineData(1, 1, "wave_1 wave_2 wave_3 wave_4")]
     [InlineData(0, 2, "wave_1 wave_2")]

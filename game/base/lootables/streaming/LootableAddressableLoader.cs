@@ -61,7 +61,7 @@ public sealed class LootableAddressableLoader : Component, IIDSettable
     }
 
     /// <summary>The player has broken it, perhaps in an earlier run.</summary>
-    public new bool IsDestroyed() => LootablesSaveHandler.TryGetSaveDataBy(ID, out var saved) && saved.Health <= 0;
+    public bool IsDestroyed() => LootablesSaveHandler.TryGetSaveDataBy(ID, out var saved) && saved.Health <= 0;
 
     public void Disable() => _collider.Enabled = false;
 

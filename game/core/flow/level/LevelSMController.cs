@@ -11,8 +11,12 @@ public sealed class LevelSMController : PlaySMController<BaseLevelState, LevelSt
     [Inject] private readonly CoroutineHandler _coroutineHandler = null!;
     [Inject] private readonly MotorbikeController _moto = null!;
 
-    /// <summary>A raid is going on: pick-ups, turrets, lootables and territories are saved in its own records.</summary>
-    public static bool IsRaid { get; internal set; }
+    /// <inheritdoc cref="SaveHandlers.IsRaid"/>
+    public static bool IsRaid
+    {
+        get => SaveHandlers.IsRaid;
+        internal set => SaveHandlers.IsRaid = value;
+    }
 
     /// <summary>No wave is on, no turret is being chosen, and the character is alive.</summary>
     public bool IsFreePlay => currentState == LevelType.Process;

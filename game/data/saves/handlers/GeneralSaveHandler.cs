@@ -40,7 +40,7 @@ public static class GeneralSaveHandler
 
     private static GeneralData General => _saveLoadSystem.Data.General;
 
-    private static CountdownClock Clock => LevelSMController.IsRaid ? _raidClock : _homeClock;
+    private static CountdownClock Clock => SaveHandlers.IsRaid ? _raidClock : _homeClock;
 
     public static void Initialize(ISaveLoadSystem saveLoadSystem)
     {

@@ -7,7 +7,7 @@ public static class LootablesSaveHandler
     private static ISaveLoadSystem _saveLoadSystem = NoSaveStore.Instance;
 
     private static Dictionary<uint, LootablesSaveData> Lootables =>
-        (LevelSMController.IsRaid ? _saveLoadSystem.RaidData.Lootables : _saveLoadSystem.Data.Lootables).SavedLootables;
+        (SaveHandlers.IsRaid ? _saveLoadSystem.RaidData.Lootables : _saveLoadSystem.Data.Lootables).SavedLootables;
 
     public static void Initialize(ISaveLoadSystem saveLoadSystem) => _saveLoadSystem = saveLoadSystem;
 

@@ -4,7 +4,7 @@ public static class PickUpSaveHandler
 {
     private static ISaveLoadSystem _saveLoadSystem = NoSaveStore.Instance;
 
-    private static HashSet<uint> IDs => (LevelSMController.IsRaid ? _saveLoadSystem.RaidData.PickUp : _saveLoadSystem.Data.PickUp).IDs;
+    private static HashSet<uint> IDs => (SaveHandlers.IsRaid ? _saveLoadSystem.RaidData.PickUp : _saveLoadSystem.Data.PickUp).IDs;
 
     public static void Initialize(ISaveLoadSystem saveLoadSystem) => _saveLoadSystem = saveLoadSystem;
 

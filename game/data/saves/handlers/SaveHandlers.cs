@@ -29,6 +29,9 @@ public static class SaveHandlers
         ShelterSaveHandler.Initialize,
     ];
 
+    /// <summary>A raid is going on: pick-ups, turrets, lootables and territories are saved in its own records.</summary>
+    public static bool IsRaid { get; internal set; }
+
     /// <summary>Hands them the store, which must have been initialised.</summary>
     public static void Initialize(ISaveLoadSystem saveLoadSystem)
     {
@@ -42,7 +45,7 @@ public static class SaveHandlers
         SettingsSaveHandler.OnTapticStatusChanged = null;
         CharacterSaveHandler.OnInitialized = null;
         SaveLoadSystemAutoSaver.Reset();
-        LevelSMController.IsRaid = false;
+        IsRaid = false;
 
         Initialize(NoSaveStore.Instance);
         CharacterSaveHandler.Initialize(NoSaveStore.Instance);
@@ -53,7 +56,7 @@ public static class SaveHandlers
     /// <summary>Saves the tree that the present place belongs to.</summary>
     internal static void SavePlace(this ISaveLoadSystem store)
     {
-        if (LevelSMController.IsRaid)
+        if (IsRaid)
             store.SaveRaids();
         else
             store.Save();

@@ -8,7 +8,7 @@ public static class TerritorySaveHandler
 
     public static int WaveIndex => Territory.WaveIndex;
 
-    private static TerritorySaveData Territory => LevelSMController.IsRaid ? _saveLoadSystem.RaidData.Territory : _saveLoadSystem.Data.Territory;
+    private static TerritorySaveData Territory => SaveHandlers.IsRaid ? _saveLoadSystem.RaidData.Territory : _saveLoadSystem.Data.Territory;
 
     public static void Initialize(ISaveLoadSystem saveLoadSystem) => _saveLoadSystem = saveLoadSystem;
 

@@ -11,7 +11,7 @@ public static class TurretSaveHandler
     public static bool IsAnyUpgrading => Units.Exists(static unit => unit.ProgressType is TurretProgressType.Upgrade or TurretProgressType.UpgradeClaim);
 
     private static List<TurretSaveUnit> Units =>
-        (LevelSMController.IsRaid ? _saveLoadSystem.RaidData.Turret : _saveLoadSystem.Data.Turret).turretSaveUnits;
+        (SaveHandlers.IsRaid ? _saveLoadSystem.RaidData.Turret : _saveLoadSystem.Data.Turret).turretSaveUnits;
 
     public static void Initialize(ISaveLoadSystem saveLoadSystem) => _saveLoadSystem = saveLoadSystem;
 
