@@ -29,7 +29,11 @@ VIEWS = {
     "fences": (20, 20, 0, ""),
     "places": (32, 30, 0, ""),
     "vehicles": (50, 20, 0, ""),
+    "scenery": (32, 30, 0, ""),
 }
+
+# Of the scenery, only what a task shows.
+SCENERY = ("radio_mast",)
 
 # Nobody needs a picture of broken things and of parts.
 LEFT_OUT = ("_hit", "_ruin", "_damaged", "_medium", "_broken", "_working", "_pad", "_clutter", "_roof", "_walls", "post")
@@ -71,6 +75,9 @@ def fit(camera, points):
 def main(names):
     for folder, (yaw, pitch, roll, end) in VIEWS.items():
         for path in sorted((CONTENT / "models" / folder).glob("*.glb")):
+            if folder == "scenery" and path.stem not in SCENERY:
+                continue
+
             if path.stem in names or not names and not path.stem.endswith(LEFT_OUT):
                 view = OWN_VIEWS.get(path.stem, (yaw, pitch, roll))
                 picture.save(CONTENT / "icons" / "models" / f"{path.stem}{end}.png", take(path, *view, bust=folder == "figures" and not path.stem.startswith("huge")))

@@ -3,6 +3,8 @@ namespace Game.Entity;
 /// <summary>What the planner of the way and its arrows hear of each other.</summary>
 public sealed class WayPointerModel : BaseModel
 {
+    private Transform? _target;
+
     public event Action<Transform>? OnStartLoop;
 
     public event Action? OnCompleteLoop;
@@ -20,10 +22,11 @@ public sealed class WayPointerModel : BaseModel
 
     public void CallStartLoopEvent(Transform target)
     {
-        if (!IsActivate)
+        // Tasks name their target at each change of the wallet; the arrows would begin anew each time.
+        if (!IsActivate || (IsLooped && target == _target))
             return;
 
-        IsLooped = true;
+        (IsLooped, _target) = (true, target);
         OnStartLoop?.Invoke(target);
     }
 

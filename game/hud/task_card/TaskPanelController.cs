@@ -1,8 +1,12 @@
+using Game.Events;
+
 namespace Game.UI;
 
-/// <summary>The card of the present task. Whoever wants to change it speaks to its model, and its views show it.</summary>
+/// <summary>The card of the current task: its picture, name and progress, and what it still needs.</summary>
 public sealed class TaskPanelController : BaseController<TaskPanelModel, TaskPanelView>
 {
+    private Listeners _listeners = null!;
+
     public void Appear() => model.CallAppearEvent();
 
     public void SetAsInteractable() => model.CallAsInteractableSetEvent();
@@ -23,6 +27,26 @@ public sealed class TaskPanelController : BaseController<TaskPanelModel, TaskPan
     public void Renew() => model.CallRenewEvent();
 
     public void CoomingSoonMode() => model.CallComingSoonModeEvent();
+
+    protected override void OnControllerAwake() => _listeners = new Listeners()
+        .On<TaskEvents.Observe.OnTaskObserveStart>(_ => SetAsNonInteractable())
+        .On<TaskEvents.Observe.OnTaskObserveComplete>(_ => SetAsInteractable())
+        .On<TaskEvents.OnToolInf>(e => model.CallToolInfEvent(e.Tool, e.IsSatisfied))
+        .On<TaskEvents.OnResourceInf>(e => model.CallResourceInfEvent(e.Resources));
+
+    protected override void OnControllerEnable()
+    {
+        base.OnControllerEnable();
+        _listeners.Add();
+        SetAsInteractable();
+        EventHolder<TaskEvents.OnTaskPanelActivated>.CallEvent(new());
+    }
+
+    protected override void OnControllerDisable()
+    {
+        base.OnControllerDisable();
+        _listeners.Remove();
+    }
 }
 
 public abstract class TaskPanelView : Initiable<TaskPanelModel>;

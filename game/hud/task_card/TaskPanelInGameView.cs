@@ -9,9 +9,11 @@ public sealed class TaskPanelInGameView : InGameView
 
     private Listeners _whileHidden = null!;
     private bool _hasMissedTask;
+    private bool _hasMissedContents;
 
     public override void OnInitializing() => _whileHidden = new Listeners()
-        .On<TaskEvents.Progression.OnInit>(_ => _hasMissedTask = true)
+        .On<TaskEvents.Progression.OnInit>(_ => _hasMissedContents = true)
+        .On<TaskEvents.Progression.OnUpdate>(_ => _hasMissedContents = true)
         .On<TaskEvents.Progression.OnComplete>(_ => _hasMissedTask = true)
         .On<TaskEvents.Progression.OnRenew>(_ => _hasMissedTask = true);
 
@@ -27,11 +29,9 @@ public sealed class TaskPanelInGameView : InGameView
         Model.OnTaskPanelRenew += _taskPanel.Renew;
         _whileHidden.Remove();
 
-        // The list of tasks waits until the card has shown the next one. Nobody else would ask for it any more.
-        if (_hasMissedTask)
-            _taskPanel.Renew();
-
-        _hasMissedTask = false;
+        // The card is switched on after this view.
+        if (_hasMissedTask || _hasMissedContents)
+            Run(CatchUp());
     }
 
     public override void OnUnsubscribeEvents()
@@ -48,6 +48,19 @@ public sealed class TaskPanelInGameView : InGameView
     }
 
     protected override void OnDestroy() => _whileHidden?.Remove();
+
+    /// <summary>A new task waits until the card has shown it, so a change behind another screen is played now.</summary>
+    private IEnumerator<Wait> CatchUp()
+    {
+        yield return Wait.EndOfFrame;
+
+        if (_hasMissedTask)
+            _taskPanel.Renew();
+        else
+            EventHolder<TaskEvents.Progression.OnReInit>.CallEvent(new());
+
+        (_hasMissedTask, _hasMissedContents) = (false, false);
+    }
 
     private void OnTaskPanelActivate()
     {

@@ -8,7 +8,7 @@ namespace Tests.Character;
 
 public sealed class WayTests : IDisposable
 {
-    private readonly GameRun _run = GameRun.InFirstLevel();
+    private readonly GameRun _run = GameRun.InFirstLevel(task: 0);
     private readonly Transform _goal;
 
     public WayTests()

@@ -34,10 +34,13 @@ public sealed class GameRun : IDisposable
 
     public IEnumerable<string> Errors => _run.Logged.Where(entry => entry.Level == LogLevel.Error).Select(entry => entry.Text);
 
-    /// <summary>A new game that is past all intros.</summary>
-    public static GameRun InFirstLevel(DataFolder? files = null, int seed = 1)
+    /// <summary>A game that is past all intros.</summary>
+    /// <param name="task">The earliest task to start at. The places of all tasks up to it are open: at 2, the crates and the pistol.</param>
+    public static GameRun InFirstLevel(DataFolder? files = null, int seed = 1, int task = 2)
     {
         var run = new GameRun(files, "FirstLevel", seed);
+        run.Until(() => run.World.Objects.Find<BootSceneLoader>() is not null);
+        run.Saved.Task.TaskIndex = Math.Max(run.Saved.Task.TaskIndex, task);
         run.Until(() => run.Scene == "FirstLevel");
         run.Step();
         run.Until(() => run.Get<UISMController>().IsInGame);

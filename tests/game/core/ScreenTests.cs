@@ -32,17 +32,17 @@ public sealed class ScreenTests : IDisposable
     {
         Tune(new RemoteGameConfig { NoAdsAsOfferShowAfterLevel = 5 });
 
-        TaskSaveHandler.SaveTaskIndex(4);
+        new TaskSaveHandler().SaveTaskIndex(4);
         _run.Step();
         Assert.False(IsShown<NoAdsProposeController>());
 
-        TaskSaveHandler.SaveTaskIndex(5);
+        new TaskSaveHandler().SaveTaskIndex(5);
         Assert.False(IsShown<NoAdsProposeController>());
         _run.Step();
         Assert.True(IsShown<NoAdsProposeController>());
 
         GameRun.Raise(new UIEvents.NoAds.OnExitPress());
-        TaskSaveHandler.SaveTaskIndex(6);
+        new TaskSaveHandler().SaveTaskIndex(6);
         _run.Step();
         Assert.True(Screens.IsInGame);
     }
@@ -52,7 +52,7 @@ public sealed class ScreenTests : IDisposable
     {
         Tune(new RemoteGameConfig { NoAdsAsOfferShowAfterLevel = 5 });
 
-        TaskSaveHandler.SaveTaskIndex(5);
+        new TaskSaveHandler().SaveTaskIndex(5);
         GameRun.Raise(new InteractionEvents.OnUpgrade());
         _run.Run(seconds: 0.1f);
         Assert.True(IsShown<UpgradeUIConroller>());

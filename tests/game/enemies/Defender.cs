@@ -19,7 +19,7 @@ public sealed class Defender : IDisposable
 
     public Defender(DataFolder? files = null, int seed = 1)
     {
-        Run = GameRun.InFirstLevel(files, seed);
+        Run = GameRun.InFirstLevel(files, seed, task: 4);
         _ends = GameRun.Hear<WaveEvents.OnLevelDefenceExit>();
         _character = Run.Get<CharacterController>();
     }

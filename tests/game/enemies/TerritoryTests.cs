@@ -13,7 +13,7 @@ namespace Tests.Enemies;
 
 public sealed class TerritoryTests : IDisposable
 {
-    private readonly GameRun _run = GameRun.InFirstLevel();
+    private readonly GameRun _run = GameRun.InFirstLevel(task: 4);
 
     private List<ZombieController> Waiting => [.. All<ZombieController>().Where(enemy => StateOf(enemy) is WaveAwaitEnemyView)];
 

@@ -91,14 +91,14 @@ public sealed class CounterTests : IDisposable
     public void The_shop_opens_to_those_who_have_come_far_enough_and_forgets_a_scene_that_is_gone()
     {
         var shop = _run.Find<ShopButton>();
-        TaskSaveHandler.SaveTaskIndex(Vantrel.remoteConfig.ShopIconShowAfterLevel - 1);
+        new TaskSaveHandler().SaveTaskIndex(Vantrel.remoteConfig.ShopIconShowAfterLevel - 1);
         Assert.False(shop.Object.IsActive);
 
         _run.Get<SceneLoader>().LoadScene(_run.Get<SceneLoader>().GetSceneByName("FirstLevel"));
         _run.Run(seconds: 3);
         Assert.All(ListenersOfTasks(), listener => Assert.True(listener.IsAlive()));
 
-        TaskSaveHandler.SaveTaskIndex(Vantrel.remoteConfig.ShopIconShowAfterLevel);
+        new TaskSaveHandler().SaveTaskIndex(Vantrel.remoteConfig.ShopIconShowAfterLevel);
         Assert.True(_run.Find<ShopButton>().Object.IsActive);
     }
 

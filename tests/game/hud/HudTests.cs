@@ -50,7 +50,7 @@ public sealed class HudTests : IDisposable
             }
         }
 
-        Assert.Equal([nameof(StartWaveButton)], touched);
+        Assert.Equal([nameof(StartWaveButton), nameof(TaskButton)], touched);
     }
 
     [Fact]
@@ -131,6 +131,7 @@ public sealed class HudTests : IDisposable
         Hud.Deactivate();
         GameRun.Raise(new TaskEvents.Progression.OnUpdate(new TaskProgression(3)));
         Hud.Activate();
+        _run.Step();
         Assert.Equal(0, renewals);
 
         Hud.Deactivate();
@@ -138,6 +139,7 @@ public sealed class HudTests : IDisposable
         Hud.Activate();
         Hud.Deactivate();
         Hud.Activate();
+        _run.Step();
         Assert.Equal(1, renewals);
     }
 

@@ -77,8 +77,8 @@ public sealed class AdvertTests : IDisposable
 
         Assert.Equal(
         [
-            "start_wave, level 0, stage 0: territory 1 wave 3",
-            "upgrade_turret, level 0, stage 0: build index 4 type T level 2",
+            "start_wave, level 3, stage 0: territory 1 wave 3",
+            "upgrade_turret, level 3, stage 0: build index 4 type T level 2",
             "level_start, level 7, stage 0: ",
         ], _run.Events.TakeLast(3));
     }

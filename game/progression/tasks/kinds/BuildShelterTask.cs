@@ -1,0 +1,19 @@
+using Game.Events;
+
+namespace Game.Entity;
+
+/// <summary>Build a level of the shelter and claim it.</summary>
+public sealed class BuildShelterTask : BaseTask
+{
+    [Authored] private readonly ShelterLevelData _shelterLevel = null!;
+
+    protected override void Listen(Listeners listeners) => listeners.On<TaskEvents.Task.OnShelterBuilded>(OnShelterBuilded);
+
+    protected override void OnTaskChecked() => EventHolder<TaskEvents.Progression.OnShelterBuildedCheck>.CallEvent(new(_shelterLevel, AddFound));
+
+    private void OnShelterBuilded(TaskEvents.Task.OnShelterBuilded e)
+    {
+        if (e.ShelterLevel == _shelterLevel)
+            AddProgress(1);
+    }
+}

@@ -1,0 +1,22 @@
+using Game.Events;
+
+namespace Game.Entity;
+
+/// <summary>Break the lootables of a <see cref="CleanableZone"/>.</summary>
+public sealed class CleanZoneTask : BaseTask
+{
+    protected override void Listen(Listeners listeners) => listeners.On<TaskEvents.Task.OnLootableCleaned>(OnLootableCleaned);
+
+    protected override void OnTaskChecked()
+    {
+        var request = new TaskEvents.Task.OnLootalbeCleaningRequest(Subject);
+        EventHolder<TaskEvents.Task.OnLootalbeCleaningRequest>.CallEvent(request);
+        AddFound(request.ProgressValue);
+    }
+
+    private void OnLootableCleaned(TaskEvents.Task.OnLootableCleaned e)
+    {
+        if (e.ID == Subject)
+            AddProgress(1);
+    }
+}

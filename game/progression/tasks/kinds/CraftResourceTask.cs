@@ -1,0 +1,19 @@
+using Game.Events;
+
+namespace Game.Entity;
+
+/// <summary>Collect an amount of a resource from a crafting station.</summary>
+public sealed class CraftResourceTask : BaseTask
+{
+    [Authored] private readonly ResourceData _resourceData = null!;
+
+    public override bool IsProgressRestored => true;
+
+    protected override void Listen(Listeners listeners) => listeners.On<TaskEvents.Task.OnCraftResourcesCollected>(OnCollected);
+
+    private void OnCollected(TaskEvents.Task.OnCraftResourcesCollected e)
+    {
+        if (e.Resource == _resourceData)
+            AddProgress(e.Count);
+    }
+}

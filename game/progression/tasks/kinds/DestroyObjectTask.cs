@@ -1,0 +1,22 @@
+using Game.Events;
+
+namespace Game.Entity;
+
+/// <summary>Break the lootables whose <see cref="LootableDestractSender"/> has a certain id.</summary>
+public sealed class DestroyObjectTask : BaseToolTask
+{
+    [Authored] private readonly TaskID ObjToDestroyID = null!;
+    [Authored] private readonly LootableData? _lootable;
+
+    protected override int? RequiredToolLevel => _lootable?.Level;
+
+    protected override void Listen(Listeners listeners) => base.Listen(listeners.On<TaskEvents.Task.OnObjectDestroyed>(OnObjectDestroyed));
+
+    protected override void OnTaskChecked() => AddFound(TaskProgressTarget - CountRemaining(ObjToDestroyID));
+
+    private void OnObjectDestroyed(TaskEvents.Task.OnObjectDestroyed e)
+    {
+        if (e.ID == ObjToDestroyID)
+            AddProgress(1);
+    }
+}

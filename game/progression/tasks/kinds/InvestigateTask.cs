@@ -1,0 +1,38 @@
+using Game.Events;
+
+namespace Game.Entity;
+
+/// <summary>Walk into the trigger of an <see cref="InvestigateTaskSender"/>.</summary>
+public sealed class InvestigateTask : BaseTask
+{
+    /// <summary>The task is also done if no object with the id is left in the scene.</summary>
+    [Authored] private readonly bool _isSelfChecked;
+
+    public override bool IsProgressRestored => !_isSelfChecked;
+
+    public override void Start()
+    {
+        base.Start();
+        EventHolder<TaskEvents.Task.Investigate.OnStart>.CallEvent(new(Subject));
+    }
+
+    public override void Complete()
+    {
+        base.Complete();
+        EventHolder<TaskEvents.Task.Investigate.OnComplete>.CallEvent(new(Subject));
+    }
+
+    protected override void Listen(Listeners listeners) => listeners.On<TaskEvents.Task.Investigate.OnInvestigated>(OnInvestigated);
+
+    protected override void OnTaskChecked()
+    {
+        if (_isSelfChecked)
+            AddFound(TaskProgressTarget - CountRemaining(Subject));
+    }
+
+    private void OnInvestigated(TaskEvents.Task.Investigate.OnInvestigated e)
+    {
+        if (e.TaskID == Subject)
+            AddProgress(1);
+    }
+}
