@@ -7,4 +7,9 @@ public enum BulletType { Weapon, Ballistic, Colt, Missile }
 public interface IBulletSpawnable
 {
     event Action<IBulletSpawnable>? OnLifeTimeOverEvent;
+
+    Transform GetTransform();
+
+    /// <summary>Sets the damage of a shot that comes from a turret.</summary>
+    void SetDamage(int value);
 }

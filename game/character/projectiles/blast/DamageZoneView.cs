@@ -9,6 +9,10 @@ public sealed class DamageZoneView : BlastView
 
     private void OnExplosion()
     {
+        // Gas grenades and their rockets are harmless, and must not make enemies flinch under a "0".
+        if (Model.Damage == 0)
+            return;
+
         foreach (var enemy in World.FindAround<IEnemyDamageable>(Transform.Position, Model.Data.DamageRadius, Model.Data.DamageLayer))
             enemy.ApplyDamage(Model.Damage, isCharacter: false);
     }

@@ -1,3 +1,5 @@
+using Entities.Areas;
+
 namespace Game.Entity;
 
 /// <summary>Sets clouds of gas alight.</summary>

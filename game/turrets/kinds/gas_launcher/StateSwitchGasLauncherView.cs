@@ -1,0 +1,6 @@
+namespace Game.Entity;
+
+public sealed class StateSwitchGasLauncherView : PacedStateSwitchView
+{
+    public override float DelayBetweenAttack => ((GasLauncherTurretModel)Model).Data.GasLauncher.DelayBetweenAttack;
+}

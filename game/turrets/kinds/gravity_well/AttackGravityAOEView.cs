@@ -1,0 +1,49 @@
+namespace Game.Entity;
+
+/// <summary>Keeps the set of enemies in the well's zone, in every state, and hurts them all for each attack.</summary>
+public sealed class AttackGravityAOEView : GravityAOETurretView
+{
+    public override void OnSubscribeEvents()
+    {
+        Model.OnEnemyEnter += OnEnemyEnter;
+        Model.OnEnemyExit += OnEnemyExit;
+        Model.OnTriggerReload += ForgetAll;
+        Model.OnAttack += OnAttack;
+    }
+
+    public override void OnUnsubscribeEvents()
+    {
+        Model.OnEnemyEnter -= OnEnemyEnter;
+        Model.OnEnemyExit -= OnEnemyExit;
+        Model.OnTriggerReload -= ForgetAll;
+        Model.OnAttack -= OnAttack;
+        ForgetAll();
+    }
+
+    private void OnEnemyEnter(IEnemyDamageable enemy)
+    {
+        if (Model.EnemiesInArea.Add(enemy))
+            enemy.OnEnemyKilled += OnEnemyExit;
+    }
+
+    private void OnEnemyExit(IEnemyDamageable enemy)
+    {
+        if (Model.EnemiesInArea.Remove(enemy))
+            enemy.OnEnemyKilled -= OnEnemyExit;
+    }
+
+    private void ForgetAll()
+    {
+        foreach (var enemy in Model.EnemiesInArea.OfType<IEnemyDamageable>().ToList())
+            OnEnemyExit(enemy);
+    }
+
+    private void OnAttack()
+    {
+        // A copy, because the killed leave the set.
+        foreach (var enemy in Model.EnemiesInArea.ToList())
+            enemy.ApplyDamage(Model.Damage, isCharacter: false);
+
+        Model.CallAttackedEvent();
+    }
+}

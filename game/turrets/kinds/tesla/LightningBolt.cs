@@ -1,0 +1,68 @@
+namespace Game.Entity;
+
+/// <summary>A jagged line that twitches between two moving points for a moment. Its object is off between strikes.</summary>
+public sealed class LightningBolt : Component
+{
+    private const float SecondsPerTwitch = 0.06f;
+
+    /// <summary>The straight pieces of the glow, from start to end.</summary>
+    [Authored] private readonly Transform _glow = null!;
+
+    /// <summary>The same for the bright core.</summary>
+    [Authored] private readonly Transform _core = null!;
+    [Authored] private readonly float _seconds = 0.4f;
+
+    /// <summary>Metres by which a bend strays from the straight line.</summary>
+    [Authored] private readonly float _jaggedness = 0.35f;
+
+    private readonly List<LineRenderer> _glowLines = [];
+    private readonly List<LineRenderer> _coreLines = [];
+    private Transform _start = null!;
+    private double _endsAt;
+    private double _twitchesAt;
+
+    /// <summary>What it is striking; nothing while it is free.</summary>
+    public Transform? End { get; private set; }
+
+    public void Strike(Transform from, Transform to)
+    {
+        (_start, End, _endsAt) = (from, to, World.Time.Now + _seconds);
+        Transform.SetPose(to.Position, Quaternion.Identity);
+        Object.SetActive(true);
+        Twitch(to);
+    }
+
+    protected override void OnCreate()
+    {
+        _glow.Object.GetAllInChildren(_glowLines, includeInactive: true);
+        _core.Object.GetAllInChildren(_coreLines, includeInactive: true);
+    }
+
+    protected override void OnAfterFrame()
+    {
+        if (World.Time.Now >= _endsAt || End is not { Object.IsActive: true } || !_start.Object.IsActive)
+            Object.SetActive(false);
+        else if (World.Time.Now >= _twitchesAt)
+            Twitch(End);
+    }
+
+    protected override void OnDisable() => End = null;
+
+    private void Twitch(Transform end)
+    {
+        _twitchesAt = World.Time.Now + SecondsPerTwitch;
+        Transform.Position = end.Position;
+        var start = _start.Position - end.Position;
+        var from = start;
+
+        for (var i = 0; i < _glowLines.Count; i++)
+        {
+            var left = 1 - ((i + 1f) / _glowLines.Count);
+            var to = left == 0 ? Vector3.Zero : (start * left) + new Vector3(Stray(), Stray(), Stray());
+            (_glowLines[i].From, _glowLines[i].To) = (_coreLines[i].From, _coreLines[i].To) = (from, to);
+            from = to;
+        }
+    }
+
+    private float Stray() => World.Random.Range(-_jaggedness, _jaggedness);
+}

@@ -1,0 +1,27 @@
+namespace Game.Entity;
+
+/// <summary>The model of a kind that lobs at where its target will be: the gas launcher and the water mines.</summary>
+public interface ILeadingTurret
+{
+    /// <summary>The template whose flight time decides the lead.</summary>
+    BallisticMinesBulletController Projectile { get; }
+
+    /// <summary>Seconds from the landing until the projectile takes effect.</summary>
+    float FuseSeconds { get; }
+}
+
+public static class LeadingTurrets
+{
+    /// <summary>Real seconds for which a target is watched.</summary>
+    private const float RecordTime = 0.1f;
+
+    /// <summary>Answers a moment later with the place to lob at. Without a target there is no answer.</summary>
+    public static void PredictTarget<T>(this TurretView<T> view, Action<Vector3> callback) where T : BaseTurretModel
+    {
+        if (view.Model is { Target: { } target } and ILeadingTurret lob)
+        {
+            BallisticTurretController.CalculatePrediction(
+                view.Transform, target.AimTransform(), lob.Projectile.DurationPerDistanceUnit, callback, lob.FuseSeconds, RecordTime);
+        }
+    }
+}
