@@ -43,6 +43,8 @@ public sealed class Session : IDisposable
 
     public string Scene => World.Objects.Current.Name;
 
+    public SaveData Saved => World.Services.Get<ISaveLoadSystem>().Data;
+
     public void Step(float seconds = Frame)
     {
         _wall.Pass(TimeSpan.FromSeconds(seconds));

@@ -16,6 +16,9 @@ public sealed class Hand(Session session)
 
     private Vector2? _thumb;
 
+    /// <summary>Just before a control is tapped.</summary>
+    public event Action<Control>? Tapping;
+
     /// <summary>The controls that a finger could operate now.</summary>
     public IEnumerable<Control> Reachable => session.All<Control>().Where(CanReach);
 
@@ -30,6 +33,13 @@ public sealed class Hand(Session session)
     public IEnumerable<Control> ControlsOf<T>() where T : Component =>
         session.All<Control>().Where(control => control.Object.GetInParents<T>() is not null && CanReach(control));
 
+    /// <summary>The reachable control nearest to a place of the screen, if one is within a hand's breadth.</summary>
+    public Control? ControlNear(Vector2 place) => Reachable
+        .Select(control => (Control: control, Distance: Vector2.Distance(place, PlaceOf(control, Middle)!.Value)))
+        .Where(found => found.Distance < 160)
+        .OrderBy(found => found.Distance)
+        .FirstOrDefault().Control;
+
     /// <param name="across">How far from the control's left edge, as a share of its width.</param>
     /// <returns>Whether it could be reached.</returns>
     public bool Tap(Control? control, float across = 0.5f)
@@ -42,6 +52,7 @@ public sealed class Hand(Session session)
         if (!control.IsRunning || PlaceOf(control, new Vector2(across, 0.5f)) is not { } place)
             return false;
 
+        Tapping?.Invoke(control);
         session.Finger.Press(place);
         session.Run(0.06f);
         session.Finger.Release();

@@ -1,0 +1,175 @@
+using System.Globalization;
+using Game.UI;
+
+namespace Dev.Journeys;
+
+/// <summary>The game played from a new save to its end, over as many starts as the options ask for. It fails where a person would be stuck.</summary>
+public sealed class Journey(JourneyOptions options, TextWriter output)
+{
+    private const string LastScene = "Pier";
+
+    /// <summary>Seconds of play in which the saved game must change, as it does while a timer runs, and in which a task must end.</summary>
+    private const double Patience = 5 * 60, TaskPatience = 45 * 60;
+
+    private const double SampleSeconds = 120;
+
+    private readonly ManualWall _wall = new();
+    private readonly RandomSource _whims = new(options.Seed);
+    private readonly GrowthWatch _growth = new();
+    private DataFolder _files = new();
+    private Ledger? _ledger;
+    private (Ledger? Owned, double At) _progress;
+    private double _seconds;
+    private double _taskBegan;
+    private double _nextSample = SampleSeconds;
+    private int _task = -1;
+    private int _starts;
+
+    private string Minutes => (_seconds / 60).ToString("0.0", CultureInfo.InvariantCulture);
+
+    /// <summary>The command: returns the program's exit code.</summary>
+    public static int Run(string[] arguments)
+    {
+        try
+        {
+            if (arguments is ["--help"])
+                Console.WriteLine(JourneyOptions.Help);
+            else
+                new Journey(JourneyOptions.Parse(arguments), Console.Out).Play();
+
+            return 0;
+        }
+        catch (Exception exception) when (exception is FormatException or OverflowException or JourneyException)
+        {
+            Console.Error.WriteLine(exception.Message);
+            return 1;
+        }
+    }
+
+    /// <exception cref="JourneyException">The game logged an error, stalled, lost or doubled something, or leaks.</exception>
+    public void Play()
+    {
+        if (options.From is { } folder)
+            new DataFolder(folder).CopyTo(_files);
+
+        while (!PlaySession())
+            _wall.Pass(_whims.Pick<TimeSpan>([TimeSpan.Zero, TimeSpan.Zero, TimeSpan.FromSeconds(20), TimeSpan.FromMinutes(2), TimeSpan.FromDays(1)]));
+    }
+
+    /// <returns>Whether the journey is over; if not, the game was quit on the way.</returns>
+    private bool PlaySession()
+    {
+        using var session = new Session(options, _files, _wall, seed: options.Seed + (1000 * _starts++));
+        var player = new Player(session, _whims, options.Wanders);
+        using var album = options.Pictures is null ? null : new Album(session, player, options, () => Math.Max(_task, 0));
+        session.Stepped += seconds => _seconds += seconds;
+
+        // The slow frames are the journey's own, and say nothing about the computer.
+        session.Step();
+        session.Find<AdaptivePerformanceController>()?.SetAutoQuality(false);
+
+        for (var quitsAt = options.Restarts ? SecondsUntilQuit() : double.MaxValue; session.Seconds < quitsAt;)
+        {
+            var before = player.Doing;
+            player.Move();
+            album?.Look();
+
+            if (options.Tells && player.Doing != before)
+                output.WriteLine($"  {Minutes} {player.Doing}");
+
+            if (FindFault(session) is { } fault)
+            {
+                album?.Take("failure");
+                KeepSave("failure");
+                throw new JourneyException($"Seed {options.Seed}, task {_task}, after {Minutes} minutes and {_starts} starts: {fault}\n{player.Describe()}");
+            }
+
+            if (IsOver(session))
+                return true;
+        }
+
+        Quit(session);
+        return false;
+    }
+
+    /// <summary>Mostly short, so that quitting meets every animation; sometimes long enough for a wave or a raid.</summary>
+    private double SecondsUntilQuit() => _whims.Whole(0, 5) == 0 ? _whims.Range(120f, 420) : _whims.Range(3f, 40);
+
+    private bool IsOver(Session session)
+    {
+        if (session.Scene == LastScene && session.Find<CharacterController>() is not null)
+        {
+            session.Run(seconds: 3);
+            output.WriteLine($"The end after {Minutes} minutes");
+            return true;
+        }
+
+        if (session.Find<TaskController>() is not { IsInitialized: true } || session.Saved.Task.TaskIndex == _task)
+            return false;
+
+        if (_task >= 0 && session.Saved.Task.TaskIndex > _task)
+            output.WriteLine($"task {_task} after {Minutes} minutes");
+
+        (_task, _taskBegan) = (session.Saved.Task.TaskIndex, _seconds);
+        KeepSave($"task-{_task}");
+        return _task > options.Until;
+    }
+
+    private string? FindFault(Session session)
+    {
+        if (session.Errors is [var error, ..])
+            return $"an error was logged.\n{error}";
+
+        if (session.Find<TaskController>() is { IsInitialized: true } && CheckLedger(session) is { } loss)
+            return loss;
+
+        if (_seconds > _taskBegan + TaskPatience)
+            return "the task does not end.";
+
+        if (_seconds > _progress.At + Patience)
+            return "nothing has changed for five minutes.";
+
+        if (_seconds < _nextSample)
+            return null;
+
+        _nextSample += SampleSeconds;
+        return _growth.Sample(session.World);
+    }
+
+    /// <summary>Compares the first ledger of a session with the last one before it, and notes any later change as progress.</summary>
+    private string? CheckLedger(Session session)
+    {
+        var (left, owned) = (_ledger, new Ledger(session.Saved));
+        _ledger = null;
+
+        if (_progress.Owned?.IsLike(owned) != true)
+            _progress = (owned, _seconds);
+
+        return left?.Compare(owned).ToList() is [_, ..] changes ? $"over a restart, {string.Join(", ", changes)}." : null;
+    }
+
+    /// <summary>Closes the window, or one time in four kills the program.</summary>
+    private void Quit(Session session)
+    {
+        var isKilled = _whims.Whole(0, 3) == 0;
+
+        // Until the welcome is over, every start begins a new game.
+        if (session.Find<TaskController>() is { IsInitialized: true })
+            _ledger = TutorialSaveHandler.IsWelcomeTutorial ? null : new Ledger(session.Saved, mayGain: !isKilled);
+
+        if (!isKilled)
+            return;
+
+        var survivors = new DataFolder();
+        _files.CopyTo(survivors);
+        _files = survivors;
+    }
+
+    private void KeepSave(string name)
+    {
+        if (options.Saves is { } folder)
+            _files.CopyTo(new DataFolder(Path.Combine(folder, name)));
+    }
+}
+
+public sealed class JourneyException(string message) : Exception(message);

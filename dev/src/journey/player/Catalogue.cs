@@ -1,0 +1,67 @@
+namespace Dev.Journeys;
+
+/// <summary>Everything that the player can pay for at the moment, as the places' panels would show it.</summary>
+public sealed class Catalogue(Session session)
+{
+    public IEnumerable<Purchase> All => [.. session.All<UpgradePointController>().SelectMany(Turret), .. Tool(), .. Gun(), .. session.All<RepairableController>().SelectMany(Repair)];
+
+    private IPerkBonusProvider Perks => session.World.Services.Get<ICharacterLevelSystem>().PerkBonusProvider;
+
+    /// <summary>Where the arrows of a task end, once its place is open.</summary>
+    public Vector3? PlaceOf(TaskID? id) => session.All<BaseTaskObserver>()
+        .Where(observer => observer.TaskID == id)
+        .Select(observer => observer.Target?.Position)
+        .FirstOrDefault(place => place is not null);
+
+    private Vector3? PlaceOf(string id) => PlaceOf(session.World.Assets.Get<TaskID>(id));
+
+    private IEnumerable<Purchase> Turret(UpgradePointController site)
+    {
+        var (data, name) = (site.Data, site.Data.Name);
+
+        if (PlaceOf(name) is not { } place)
+            yield break;
+
+        if (!TurretSaveHandler.TryGetData(data.ID, out var record))
+            yield return new(name, place, Perks.ModifyTurretBuildPriceByPerks(data.Resources), data.TurretDatas[0].Power);
+        else if (record.ProgressType == TurretProgressType.Paying)
+            yield return new(name, place, Owed(data.Resources, record.LeftedResources), data.TurretDatas[0].Power);
+        else if (record.ProgressType != TurretProgressType.Complete)
+            yield return new(name, place, [], data.TurretDatas[0].Power, IsPaid: true);
+        else if (data.Upgrades.ElementAtOrDefault(record.UpgradeIndex) is { } upgrade)
+            yield return new(name, place, Perks.ModifyTurretUpgradePriceByPerks(upgrade.Resources), upgrade.Power);
+    }
+
+    private IEnumerable<Purchase> Tool()
+    {
+        if (PlaceOf("tool_workshop") is { } place && GameConfig.Instance.Tool.ToolLevelContainer.TryGetToolBy(CharacterSaveHandler.ToolLevel + 1, out var next))
+            yield return new("tool", place, Perks.ModifyToolPriceByPerks(next.Resources), Power: 0, CharacterSaveHandler.ToolProgression != UpgradeProgressType.Await);
+    }
+
+    private IEnumerable<Purchase> Gun()
+    {
+        if (PlaceOf("weapon_workshop") is { } place && GameConfig.Instance.Weapon.LevelWeaponContainer.TryGetWeaponBy(CharacterSaveHandler.WeaponLevel + 1, out var next))
+            yield return new("gun", place, Perks.ModifyGunPriceByPerks(next.Resources), next.PowerToAdd, CharacterSaveHandler.WeaponProgression != UpgradeProgressType.Await);
+    }
+
+    private IEnumerable<Purchase> Repair(RepairableController broken)
+    {
+        var model = broken.Object.GetInChildren<ProgressionRepairableView>()!.Model;
+        var price = model.RepairableData.Resources;
+
+        if (!broken.IsRepaired && PlaceOf(model.TaskID) is { } place)
+            yield return new(model.RepairableData.Name, place, RepairableSaveHandler.TryGetProgression(model.ID, out var left) ? Owed(price, left) : price, Power: 0);
+    }
+
+    private static List<ResourceCapacity> Owed(List<ResourceCapacity> price, List<ResourceLeftSaveData> left) =>
+        price.ConvertAll(entry => entry with { Capacity = left.Find(owed => owed.ID == entry.Data.ID)?.Count ?? 0 });
+}
+
+/// <param name="Price">What is still to be paid.</param>
+/// <param name="IsPaid">Its timer runs, or it waits to be claimed.</param>
+public sealed record Purchase(string Name, Vector3 Place, List<ResourceCapacity> Price, int Power, bool IsPaid = false)
+{
+    public IEnumerable<ResourceCapacity> Lacking => IsPaid ? [] : Price
+        .Select(entry => entry with { Capacity = entry.Capacity - ResourcesSaveHandler.GetResourceCount(entry.Data) })
+        .Where(entry => entry.Capacity > 0);
+}

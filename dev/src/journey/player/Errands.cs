@@ -1,0 +1,103 @@
+using Game.UI;
+
+namespace Dev.Journeys;
+
+/// <summary>Does what the task card asks for, one move at a time.</summary>
+public sealed class Errands(Session session, Hand hand, Walker walker, Fighter fighter, Panels panels)
+{
+    /// <summary>Metres within which a task's arrows and a purchase mean the same place.</summary>
+    private const float SamePlace = 1;
+
+    private readonly Gatherer _gatherer = new(session, walker);
+    private readonly Catalogue _catalogue = new(session);
+    private string? _savingFor;
+
+    /// <returns>What the player is doing, in a few words.</returns>
+    public string Pursue(BaseTask task)
+    {
+        if (task is CollectResourceTask)
+            return Gather(session.World.Assets.All<ResourceData>().First(resource => resource.Icon == task.TaskInfo.Icon));
+
+        if (_catalogue.PlaceOf(task.TaskID) is not { } target)
+            return Wait("waits for the task's place to show");
+
+        if (task is DestroyObjectTask or CleanZoneTask)
+            return BreakAt(target);
+
+        if (task is CompleteEnemyWaveTask)
+            return SoundHorn(target);
+
+        return _catalogue.All.FirstOrDefault(purchase => Vector3.Distance(purchase.Place, target) < SamePlace) is { } wanted ? Buy(wanted) : Visit(target);
+    }
+
+    private string Gather(ResourceData resource) =>
+        _gatherer.Gather(resource) ? $"gathers {resource.Name}"
+        : fighter.Hunt() ? $"hunts for {resource.Name}"
+        : Wait($"finds no {resource.Name}");
+
+    private string BreakAt(Vector3 target)
+    {
+        if (session.All<LootableController>().Where(thing => !thing.IsDestroyed).MinBy(thing => Vector3.Distance(thing.Transform.Position, target)) is not { } nearest)
+            return Wait("finds nothing to break");
+
+        _gatherer.Break(nearest);
+        return $"breaks {nearest.Object.Name}";
+    }
+
+    private string Visit(Vector3 target)
+    {
+        if (!panels.Operate())
+            _gatherer.GoTo(target, within: 0.4f);
+
+        return "goes where the arrows lead";
+    }
+
+    private string Buy(Purchase purchase)
+    {
+        if (purchase.Lacking.FirstOrDefault() is { Data: { } lacking })
+            return $"{Gather(lacking)} for {purchase.Name}";
+
+        if (_gatherer.GoTo(purchase.Place, within: 0.4f) || walker.DistanceTo(purchase.Place) < 2)
+            panels.Operate();
+
+        return purchase.IsPaid ? $"waits for {purchase.Name}" : $"pays for {purchase.Name}";
+    }
+
+    private string SoundHorn(Vector3 tile)
+    {
+        var isStrongEnough = !session.Find<TerritoryContainer>()!.TryGetTerritoryBy(TerritorySaveHandler.TerritoryIndex, out var territory)
+            || CharacterSaveHandler.GetPower >= territory.GetEnemyWaveBy(TerritorySaveHandler.WaveIndex).LevelData.WaveCondition.RequiredPower;
+
+        // A turret that is being upgraded is missing from the fight.
+        if (_catalogue.All.FirstOrDefault(purchase => purchase is { IsPaid: true, Power: > 0 }) is { } unclaimed)
+            return Buy(unclaimed);
+
+        if (!isStrongEnough)
+            return BuyPower();
+
+        if (!hand.Tap<StartWaveButton>())
+            _gatherer.GoTo(tile);
+
+        return "sounds the horn";
+    }
+
+    /// <summary>Saves up for what gives the most power for the least gathering, and sticks to that choice.</summary>
+    private string BuyPower()
+    {
+        var offers = _catalogue.All.Where(purchase => purchase.Power > 0).ToList();
+
+        var best = offers.Find(purchase => purchase.Name == _savingFor && !purchase.Lacking.Any(IsRunOut))
+            ?? offers.MinBy(purchase => (purchase.Lacking.Sum(entry => entry.Capacity * (IsRunOut(entry) ? 100f : 1)) + purchase.Price.Sum(entry => entry.Capacity / 4f)) / purchase.Power);
+
+        _savingFor = best is not null && best.Lacking.Any() ? best.Name : null;
+        return best is null ? Wait("finds nothing that gives power") : Buy(best);
+    }
+
+    private bool IsRunOut(ResourceCapacity lacking) => !_gatherer.HasSource(lacking.Data);
+
+    private string Wait(string why)
+    {
+        walker.Stand();
+        return why;
+    }
+}

@@ -1,0 +1,73 @@
+namespace Dev.Journeys;
+
+/// <summary>Keeps enemies within the gun's reach and out of their own; the survivor shoots by himself.</summary>
+public sealed class Fighter(Session session, Walker walker)
+{
+    private const float TooNear = 3.2f;
+    private const float TooFar = 5.5f;
+
+    /// <summary>Outside of waves, enemies who are farther away are left in peace.</summary>
+    private const float Threat = 5;
+
+    /// <summary>In a wave he stays within so many metres of the motorbike.</summary>
+    private const float Beat = 15;
+
+    public bool IsWave => session.Find<TaskController>() is { IsInitialized: true, CurrentTask: DefendBaseTask };
+
+    public IEnumerable<ZombieController> Enemies =>
+        session.All<ZombieController>().Where(enemy => enemy.Object.Layer == session.World.Layers["Enemy"]);
+
+    /// <summary>One move of a fight, if there is one.</summary>
+    public bool Fight()
+    {
+        if (IsWave)
+        {
+            Defend(session.Find<MotorbikeController>()!.Transform.Position.Flat());
+            return true;
+        }
+
+        var nearest = Enemies.MinBy(enemy => walker.DistanceTo(enemy.GetPosition()));
+
+        if (nearest is null || walker.DistanceTo(nearest.GetPosition()) > Threat || !walker.CanReach(nearest.GetPosition(), within: 1))
+            return false;
+
+        Engage(nearest, home: walker.Position);
+        return true;
+    }
+
+    /// <summary>Goes after the nearest enemy that can be reached, for what it drops.</summary>
+    public bool Hunt()
+    {
+        if (Enemies.Where(enemy => walker.CanReach(enemy.GetPosition(), within: 1)).MinBy(enemy => walker.DistanceTo(enemy.GetPosition())) is not { } prey)
+            return false;
+
+        Engage(prey, home: walker.Position);
+        return true;
+    }
+
+    private void Defend(Vector3 motorbike)
+    {
+        var attackers = Enemies.Where(enemy => Vector3.Distance(enemy.GetPosition(), motorbike) < Beat + TooFar).ToList();
+        var nearest = attackers.MinBy(enemy => walker.DistanceTo(enemy.GetPosition()));
+
+        if (nearest is null)
+            walker.Approach(motorbike, within: 5);
+        else if (walker.DistanceTo(nearest.GetPosition()) < TooFar)
+            Engage(nearest, motorbike);
+        else
+            Engage(attackers.MinBy(enemy => Vector3.Distance(enemy.GetPosition(), motorbike))!, motorbike);
+    }
+
+    /// <param name="home">He circles round it while he backs away, so as not to end up in a corner.</param>
+    private void Engage(ZombieController enemy, Vector3 home)
+    {
+        var away = (walker.Position - enemy.GetPosition()).Flat();
+
+        if (away.Length() > TooFar)
+            walker.Approach(enemy.GetPosition(), TooFar);
+        else if (away.Length() < TooNear)
+            walker.Go(away.Direction() + (Vector3.Cross(Vector3.UnitY, away.Direction()) * 0.5f) + ((home - walker.Position) / Beat));
+        else
+            walker.Stand();
+    }
+}

@@ -1,0 +1,109 @@
+namespace Dev.Journeys;
+
+/// <summary>Breaks things and picks up bundles.</summary>
+public sealed class Gatherer(Session session, Walker walker)
+{
+    /// <summary>Metres from a thing's surface at which the survivor stops to strike it.</summary>
+    private const float StrikingDistance = 0.9f;
+
+    /// <summary>Metres from a thing's middle within which a way must end; a bus is that long.</summary>
+    private const float Bulk = 2.6f;
+
+    /// <summary>Metres that the survivor runs in a second, and the seconds of one blow.</summary>
+    private const float Pace = 6, Swing = 0.6f;
+
+    private Component? _source;
+    private ResourceData? _wanted;
+
+    private IEnumerable<LootableController> Breakable => session.All<LootableController>()
+        .Where(thing => !thing.IsDestroyed && thing.Level <= CharacterSaveHandler.ToolLevel);
+
+    /// <summary>One move towards more of a resource.</summary>
+    /// <returns>Whether there is any source of it left.</returns>
+    public bool Gather(ResourceData resource)
+    {
+        if (_wanted != resource || !IsLeft(_source))
+            (_wanted, _source) = (resource, BestSource(resource));
+
+        if (_source is LootableController thing)
+            Break(thing);
+        else if (_source is not null)
+            walker.Approach(_source.Transform.Position, within: 0.2f);
+
+        return _source is not null;
+    }
+
+    public bool HasSource(ResourceData resource) => (_wanted == resource && IsLeft(_source)) || BestSource(resource) is not null;
+
+    public void Break(LootableController thing)
+    {
+        var middle = thing.Transform.Position;
+
+        if (!walker.CanReach(middle, Bulk))
+        {
+            ClearWayTo(middle);
+            return;
+        }
+
+        // He strikes the nearest thing in reach, so he walks up until this one is the nearest.
+        if (DistanceToSurface(thing) <= StrikingDistance)
+            walker.Stand();
+        else
+            walker.Approach(middle, within: Math.Max(walker.DistanceTo(middle) - DistanceToSurface(thing) + StrikingDistance - 0.1f, 0.3f));
+    }
+
+    /// <summary>Walks to a place, and breaks what bars the way there.</summary>
+    /// <returns>Whether he is there.</returns>
+    public bool GoTo(Vector3 place, float within = 0.5f)
+    {
+        if (walker.CanReach(place, Bulk))
+            return walker.Approach(place, within);
+
+        ClearWayTo(place);
+        return false;
+    }
+
+    /// <summary>A place that no way leads to lies behind something that can be reached from both sides.</summary>
+    private void ClearWayTo(Vector3 place)
+    {
+        var barrier = Breakable
+            .Where(thing => walker.CanReach(thing.Transform.Position, Bulk) && walker.Leads(place, thing.Transform.Position, Bulk))
+            .MinBy(thing => Vector3.Distance(session.World.Navigation.NearestReachable(place, thing.Transform.Position), thing.Transform.Position)
+                + Vector3.Distance(session.World.Navigation.NearestReachable(walker.Position, thing.Transform.Position), thing.Transform.Position));
+
+        if (barrier is null)
+            walker.Approach(place);
+        else
+            Break(barrier);
+    }
+
+    /// <summary>What gives the most of it for the time that walking and striking take.</summary>
+    private Component? BestSource(ResourceData resource)
+    {
+        var blow = GameConfig.Instance.Tool.ToolLevelContainer.TryGetToolBy(CharacterSaveHandler.ToolLevel, out var tool) ? tool.Damage : 1;
+
+        var things = from thing in Breakable
+                     let amount = thing.GetData.Resources.Where(drop => drop.ResourceCapacity.Data == resource).Sum(drop => drop.ResourceCapacity.Capacity)
+                     where amount > 0
+                     select (Source: (Component)thing, Amount: amount, Work: Swing * thing.CurrentHealth / blow);
+
+        var bundles = from bundle in session.All<ResourcePickUpController>()
+                      where !bundle.IsPickedUp && bundle.GetResource == resource
+                      select (Source: (Component)bundle, Amount: 15, Work: 0f);
+
+        return things.Concat(bundles)
+            .OrderByDescending(source => source.Amount / (source.Work + 1 + (walker.DistanceTo(source.Source.Transform.Position) / Pace)))
+            .Select(source => source.Source)
+            .FirstOrDefault(source => walker.CanReach(source.Transform.Position, source is LootableController thing ? RadiusOf(thing) + StrikingDistance : 0.6f));
+    }
+
+    private float DistanceToSurface(LootableController thing) => thing.Get<Collider>() is { } body
+        ? walker.DistanceTo(body.NearestPoint(walker.Position))
+        : walker.DistanceTo(thing.Transform.Position);
+
+    private float RadiusOf(LootableController thing) => walker.DistanceTo(thing.Transform.Position) - DistanceToSurface(thing);
+
+    private static bool IsLeft(Component? source) => source is { IsRunning: true }
+        and not LootableController { IsDestroyed: true }
+        and not ResourcePickUpController { IsPickedUp: true };
+}

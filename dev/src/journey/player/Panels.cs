@@ -1,0 +1,52 @@
+using Game.Components;
+using Game.UI;
+
+namespace Dev.Journeys;
+
+/// <summary>Knows which button leads on, in the windows that stop the game and in the panels of the places.</summary>
+public sealed class Panels(Session session, Hand hand, RandomSource whims)
+{
+    /// <summary>Some players watch adverts to skip timers, and some only take the free skips.</summary>
+    private readonly bool _watchesAdverts = whims.Whole(0, 1) == 0;
+
+    /// <summary>Answers a window that waits for the player, if there is one.</summary>
+    public bool Answer() =>
+        TapAny<PerkCard>()
+        || ChooseTurret()
+        || AnswerDefeat()
+        || FollowTutorialHand();
+
+    /// <summary>Presses what brings the place where he stands one step on, if anything does.</summary>
+    public bool Operate() =>
+        hand.Tap<ClaimButton>()
+        || hand.Tap<ApplyFixPanelButton>()
+        || hand.Tap(hand.ControlsOf<FixButton>().FirstOrDefault(CanPay))
+        || hand.Tap<TurretUpgradeButton>()
+        || hand.Tap<UpgradeButton>()
+        || hand.Tap(hand.ControlsOf<AdvertisementButton>().FirstOrDefault(skip => _watchesAdverts || IsFree(skip)));
+
+    private bool TapAny<T>() where T : Component => hand.ControlsOf<T>().ToList() is [_, ..] choices && hand.Tap(whims.Pick(choices));
+
+    private bool ChooseTurret()
+    {
+        if (!TapAny<PreviewTurretBuyButton>())
+            return false;
+
+        session.Run(seconds: 1);
+        hand.Tap<BaseApplyButton>();
+        return true;
+    }
+
+    private bool AnswerDefeat() => hand.ControlsOf<RestartButton>().Any() && (whims.Whole(0, 1) == 0 ? hand.Tap<ReviveButton>() : hand.Tap<RestartButton>());
+
+    /// <summary>Taps the control on which a tutorial's hand is tapping.</summary>
+    private bool FollowTutorialHand() => session.All<HandTutorial>()
+        .Select(shown => UserInterface.PlaceOf(UiRect.Of(shown), new Vector2(0.5f)))
+        .OfType<Vector2>()
+        .Select(place => hand.ControlNear(place))
+        .Any(control => hand.Tap(control));
+
+    private static bool CanPay(Control button) => ResourcesSaveHandler.IsResource(button.Object.GetInParents<RequestWindowController>()!.Data!);
+
+    private static bool IsFree(Control skip) => skip.Object.Find("Free") is { IsActive: true };
+}
