@@ -1,5 +1,5 @@
 using System.Globalization;
-using Game.UI;
+using Brimvale.Perfomance;
 
 namespace Dev.Journeys;
 

@@ -41,7 +41,7 @@ public sealed class Panels(Session session, Hand hand, RandomSource whims)
 
     /// <summary>Taps the control on which a tutorial's hand is tapping.</summary>
     private bool FollowTutorialHand() => session.All<HandTutorial>()
-        .Select(shown => UserInterface.PlaceOf(UiRect.Of(shown), new Vector2(0.5f)))
+        .Select(shown => UserInterface.PlaceOf((UiRect)shown.Transform, new Vector2(0.5f)))
         .OfType<Vector2>()
         .Select(place => hand.ControlNear(place))
         .Any(control => hand.Tap(control));
