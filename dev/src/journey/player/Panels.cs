@@ -11,8 +11,7 @@ public sealed class Panels(Session session, Hand hand, RandomSource whims)
 
     /// <summary>Answers a window that waits for the player, if there is one.</summary>
     public bool Answer() =>
-        TapAny<PerkCard>()
-        || ChooseTurret()
+        ChooseTurret()
         || AnswerDefeat()
         || FollowTutorialHand();
 
