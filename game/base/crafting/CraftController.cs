@@ -1,0 +1,33 @@
+namespace Game.Entity;
+
+/// <summary>A crafting station: the player pays for a number of pieces at once, waits or skips, and claims them.</summary>
+public sealed class CraftController : StationController<CraftModel, CraftView, CraftData>, ICraftingStation
+{
+    [Inject] private readonly ResourcesHandler _resourcesHandler = null!;
+    [Inject] private readonly SoundHandler _soundHandler = null!;
+
+    public ResourceData GetResultResource => model.ResultResource;
+
+    protected override string SkipPlacement => "htm_jhve_mfnok";
+
+    protected override bool IsSkipFree => false;
+
+    /// <summary>Draws the eye, once the camera has come here in search of the station's resource.</summary>
+    public void Observe()
+    {
+        model.CallObserveEvent();
+        _soundHandler.PlayHighlight();
+    }
+
+    protected override void Restore()
+    {
+        CraftSaveHandler.TryGetProgression(model.CraftData.ID, out var phase);
+
+        if (phase == CraftProgressType.Claim)
+            model.CallClaimRestoreEvent();
+        else if (phase == CraftProgressType.Upgrade)
+            model.CallUpgradeRestoreEvent();
+
+        _resourcesHandler.Add(this);
+    }
+}

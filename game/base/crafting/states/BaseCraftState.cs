@@ -1,0 +1,23 @@
+using Game.Events;
+
+namespace Game.Entity;
+
+/// <summary>A state of a crafting station.</summary>
+public abstract class BaseCraftState(StateSwitcherCraftView stateSwitcher) : StationState<CraftModel>(stateSwitcher.Model)
+{
+    protected void SetState(CraftType match) => stateSwitcher.SetState(match);
+
+    /// <summary>How long so many crafts take, with the perks of this moment.</summary>
+    protected TimeSpan DurationOf(int count) =>
+        stateSwitcher.PerkBonusProvider.ModifyArmatureCraftingSpeedByPerks(Model.CraftData.Duration) * count;
+
+    /// <summary>Tells the progress panel what is made.</summary>
+    protected void ShowResultIcon() => EventHolder<CraftEvent.OnResourceInit>.CallEvent(new(Model.ResultResource.Icon));
+
+    /// <summary>Hands the pieces over and offers the next run.</summary>
+    protected void Claim()
+    {
+        Model.CollectCraftedResources(stateSwitcher.Transform.Position);
+        SetState(CraftType.Swap);
+    }
+}

@@ -1,0 +1,61 @@
+using Game.Events;
+
+namespace Game.Entity;
+
+/// <summary>Takes up a station's saved work after loading, and answers its skip button.</summary>
+public abstract class StationController<T, K, TKind> : GeneralViewsController<T, K, StationModel>
+    where T : StationModel, new()
+    where K : Initiable<T>
+{
+    private Listeners _listeners = null!;
+
+    /// <summary>The name under which the advert for a skip is reported.</summary>
+    protected abstract string SkipPlacement { get; }
+
+    /// <summary>The countdown may be skipped without an advert now.</summary>
+    protected abstract bool IsSkipFree { get; }
+
+    protected override void OnControllerAwake() => _listeners = new Listeners().On<StationEvents<TKind>.OnTimerSkip>(_ => TimerSkip());
+
+    protected override void OnControllerEnable()
+    {
+        base.OnControllerEnable();
+        _listeners.Add();
+    }
+
+    protected override void OnControllerStart() => Run(DelayedSaveInitializing());
+
+    protected override void OnControllerDisable()
+    {
+        base.OnControllerDisable();
+        _listeners.Remove();
+    }
+
+    /// <summary>Raises the restore event of the saved phase. All views and panels are ready by now.</summary>
+    protected abstract void Restore();
+
+    private IEnumerator<Wait> DelayedSaveInitializing()
+    {
+        yield return Wait.EndOfFrame;
+        Restore();
+    }
+
+    private void TimerSkip()
+    {
+        if (model.CallTimerRequest() is not { } timer)
+            return;
+
+        if (PurchasesSaveHandler.IsNoRewardAds())
+            timer.ImmediatelyComplete();
+        else if (IsSkipFree)
+            model.CallTimerSkipEvent();
+        else
+            HobrineHandler.ShowReward(SkipPlacement, OnRewardSkipEvent);
+    }
+
+    private void OnRewardSkipEvent(bool isRewarded)
+    {
+        if (isRewarded)
+            model.CallTimerSkipEvent();
+    }
+}

@@ -1,0 +1,32 @@
+namespace Game.Entity;
+
+/// <summary>Lets a station's parts move while it works.</summary>
+public sealed class AnimationCraftView : StationView
+{
+    [Authored, FillsItself] private readonly Animator _craft = null!;
+
+    public override void OnSubscribeEvents()
+    {
+        Model.OnStartWork += OnStartWork;
+        Model.OnCompleteWork += OnCompleteWork;
+    }
+
+    public override void OnUnsubscribeEvents()
+    {
+        Model.OnStartWork -= OnStartWork;
+        Model.OnCompleteWork -= OnCompleteWork;
+    }
+
+    private void OnStartWork()
+    {
+        _craft.ResetTrigger("Stop");
+        _craft.SetTrigger("Start");
+    }
+
+    // Work that ended while the game was closed starts and stops within one frame.
+    private void OnCompleteWork()
+    {
+        _craft.ResetTrigger("Start");
+        _craft.SetTrigger("Stop");
+    }
+}
