@@ -24,7 +24,7 @@ public sealed class PanelAnchor : Component
     {
         var feet = _character.GetPosition();
         var outside = Vector3.Abs(_zone.Transform.PointFromWorld(feet) - _zone.Center) - (_zone.Size / 2);
-        var away = Math.Clamp((Math.Max(outside.X, outside.Z) - _reach.Min) / (_reach.Max - _reach.Min), 0, 1);
+        var away = Math.Clamp((Math.Max(outside.X, outside.Z) - _reach.From) / (_reach.To - _reach.From), 0, 1);
         Transform.Position = Vector3.Lerp(feet + _fromCharacter, _overRoof, away);
     }
 }

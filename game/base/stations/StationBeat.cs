@@ -12,17 +12,12 @@ public sealed class StationBeat : Component
 
     [Inject] private readonly CharacterController _character = null!;
 
-    private int _count;
-
     /// <summary>Called by the animation.</summary>
     public void Strike()
     {
         _sparks?.Play();
 
-        if (Vector3.Distance(_character.GetPosition(), Transform.Position) > _earshot || !_strokes.TryGetNextSound(_count++, out var clip))
-            return;
-
-        _voice.Clip = clip;
-        _voice.Play();
+        if (Vector3.Distance(_character.GetPosition(), Transform.Position) <= _earshot)
+            _strokes.PlayAny(_voice);
     }
 }

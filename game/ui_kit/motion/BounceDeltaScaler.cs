@@ -20,6 +20,9 @@ public sealed class BounceDeltaScaler(UiRect _rect)
         scaling = _rect.TweenWidth(toWidth, Settings.SetDuration).Ease(Settings.SetCurve).OnDone(onComplete);
     }
 
+    /// <summary>Keeps the present width, without calling back.</summary>
+    public void Halt() => scaling.Kill();
+
     public void Stop()
     {
         scaling.Kill();

@@ -9,6 +9,9 @@ public abstract class Fader
 
     public virtual void FadeOut(Action? onComplete) => Fade(0, onComplete);
 
+    /// <summary>Ends a fade where it is, without its callback.</summary>
+    public void Halt() => fadeTween.Kill();
+
     protected abstract Tween TweenAlpha(float to, float seconds);
 
     private void Fade(float alpha, Action? onComplete)

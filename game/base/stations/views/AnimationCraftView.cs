@@ -19,14 +19,14 @@ public sealed class AnimationCraftView : StationView
 
     private void OnStartWork()
     {
-        _craft.ResetTrigger("Stop");
-        _craft.SetTrigger("Start");
+        _craft.Cancel("Stop");
+        _craft.Trigger("Start");
     }
 
     // Work that ended while the game was closed starts and stops within one frame.
     private void OnCompleteWork()
     {
-        _craft.ResetTrigger("Start");
-        _craft.SetTrigger("Stop");
+        _craft.Cancel("Start");
+        _craft.Trigger("Stop");
     }
 }

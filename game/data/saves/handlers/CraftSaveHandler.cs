@@ -14,6 +14,7 @@ public static class CraftSaveHandler
     public static void Add(CraftSaveUnit unit)
     {
         Units.Add(unit);
+        GeneralSaveHandler.KeepTime();
         _saveLoadSystem.Save();
     }
 

@@ -1,0 +1,30 @@
+using Game.Events;
+
+namespace Game.UI;
+
+/// <summary>The craft button: orders the chosen count, if there is one.</summary>
+public sealed class ButtonCraftSwapView : CraftSwapView
+{
+    [Authored, FillsItself] private readonly BaseButton _craftButton = null!;
+    [Authored, FillsItself] private readonly OfferButtonLook _look = null!;
+
+    public override void OnSubscribeEvents()
+    {
+        Model.OnSliderInit += OnSliderInit;
+        _craftButton.OnPress += OnClick;
+    }
+
+    public override void OnUnsubscribeEvents()
+    {
+        Model.OnSliderInit -= OnSliderInit;
+        _craftButton.OnPress -= OnClick;
+    }
+
+    private void OnSliderInit(int minimum, int maximum, int start) => _look.Show(isAffordable: maximum > 0);
+
+    private void OnClick()
+    {
+        if (Model.ResourceCraftValue != 0)
+            EventHolder<CraftEvent.OnResourcesSwapApply>.CallEvent(new(Model.ResourceCraftValue));
+    }
+}

@@ -1,0 +1,15 @@
+namespace Game.UI;
+
+/// <summary>A panel that stands over its station.</summary>
+public abstract class BasePanelModel : BaseModel
+{
+    public event Action<Vector3>? OnUpdatePosition;
+    public event Action? OnAppear;
+
+    public void CallUpdatePositionEvent(Vector3 position) => OnUpdatePosition?.Invoke(position);
+
+    public void CallAppearEvent() => OnAppear?.Invoke();
+}
+
+/// <summary>A view that serves any station panel.</summary>
+public abstract class GeneralToolPanelView : Initiable<BasePanelModel>;

@@ -1,0 +1,81 @@
+using Game.Events;
+
+namespace Game.UI;
+
+/// <summary>Offers the advert button and the gem button while the character stands at the working station.</summary>
+public abstract class BaseSkipProgressionView<TKind> : ToolProgressionView
+{
+    [Authored, FillsItself] private readonly AdvertisementButton _skipButton = null!;
+    [Authored, FillsItself] private readonly GemButton _gemButton = null!;
+
+    protected virtual bool IsSkippable => true;
+
+    protected virtual bool IsFreeProhibited => false;
+
+    public override void OnInitializing() => Hide();
+
+    public override void OnSubscribeEvents()
+    {
+        Model.OnActivateSkip += OnActivateSkip;
+        Model.OnDeactivateSkip += Hide;
+        Model.OnTimerSet += OnTimerSet;
+        Model.OnTimerUpdate += OnTimerUpdate;
+        _skipButton.OnPress += OnClick;
+    }
+
+    public override void OnUnsubscribeEvents()
+    {
+        Model.OnActivateSkip -= OnActivateSkip;
+        Model.OnDeactivateSkip -= Hide;
+        Model.OnTimerSet -= OnTimerSet;
+        Model.OnTimerUpdate -= OnTimerUpdate;
+        _skipButton.OnPress -= OnClick;
+    }
+
+    private static void OnClick() => EventHolder<StationEvents<TKind>.OnTimerSkip>.CallEvent(new());
+
+    private void OnActivateSkip()
+    {
+        if (IsSkippable)
+        {
+            _skipButton.Activate();
+            OnTimerSet();
+        }
+        else
+        {
+            Hide();
+        }
+    }
+
+    private void OnTimerSet()
+    {
+        if (!_skipButton.Object.IsSwitchedOn || Model.Timer is not { } timer)
+            return;
+
+        OnTimerUpdate(timer.TimeLeft);
+
+        if (!_gemButton.IsActive)
+            _gemButton.ActivateAndInitialize(timer);
+    }
+
+    private void OnTimerUpdate(int timeLeft) => _skipButton.Initialize(timeLeft, IsFreeProhibited);
+
+    private void Hide()
+    {
+        _skipButton.Deactivate();
+        _gemButton.Deactivate();
+    }
+}
+
+/// <summary>The first upgrade belongs to the tutorial, and is waited for.</summary>
+public sealed class SkipToolProgressionView : BaseSkipProgressionView<ToolUpgrades>
+{
+    protected override bool IsSkippable => Model.UpgradeData?.Level > 2;
+}
+
+public sealed class SkipWeaponProgressionView : BaseSkipProgressionView<WeaponUpgrades>;
+
+public sealed class SkipCraftProgressionView : BaseSkipProgressionView<CraftData>
+{
+    protected override bool IsFreeProhibited => true;
+}

@@ -1,0 +1,57 @@
+using Game.Events;
+using Game.MVC;
+
+namespace Game.UI;
+
+/// <summary>Shows the claimed gun on the wheel of all levels for some seconds, then hides itself and lets the workshop go on.</summary>
+public sealed class WeaponProgressUIController : Controller<WeaponProgressUIModel>
+{
+    [Authored] private readonly WeaponProgressInspector _inspector = new();
+
+    [Inject] private readonly SoundHandler _soundHandler = null!;
+
+    private WeaponProgressUIModel Model => model!;
+
+    protected override void ModelInitialize() => model = new WeaponProgressUIModel();
+
+    protected override void ViewsInitialize()
+    {
+        InitializeView(new CeilsHandlerWeaponProgressUIView(Model, _inspector, World.Tweens));
+        InitializeView(new HeadlineWeaponProgressUIView(Model, _inspector));
+        InitializeView(new DamageWeaponProgressUIView(Model, _inspector));
+        InitializeView(new ProgressionWeaponProgressUIView(Model, _inspector, World.Tweens));
+        InitializeView(new SoundsWeaponProgressUpgradeView(Model, _soundHandler));
+        InitializeView(new AppearanceWeaponProgressUpgradeView(Model, _inspector));
+    }
+
+    protected override void OnEnable()
+    {
+        var levels = GameConfig.Instance.Weapon.LevelWeaponContainer;
+        var level = CharacterSaveHandler.WeaponLevel;
+
+        if (!levels.TryGetWeaponBy(level - 1, out var current) || !levels.TryGetWeaponBy(level, out var next))
+        {
+            World.Log.Error("Weapon progress UI level datas initializing failed!");
+            Complete();
+            return;
+        }
+
+        Model.CallInitialzieEvent(current, next, isNewWeaponType: current.WeaponType != next.WeaponType);
+        Model.CallAppearEvent();
+        Run(Close());
+    }
+
+    private IEnumerator<Wait> Close()
+    {
+        yield return Wait.Seconds(_inspector.LifeTime);
+        Model.CallDisappearEvent();
+        yield return Wait.Seconds(_inspector.AppearDuration);
+        Complete();
+    }
+
+    private void Complete()
+    {
+        EventHolder<UpgradeWeaponEvents.OnResultComplete>.CallEvent(new());
+        Deactivate();
+    }
+}
