@@ -36,10 +36,13 @@ VIEWS = {
 SCENERY = ("radio_mast",)
 
 # Nobody needs a picture of broken things and of parts.
-LEFT_OUT = ("_hit", "_ruin", "_damaged", "_medium", "_broken", "_working", "_pad", "_clutter", "_roof", "_walls", "post")
+LEFT_OUT = ("_hit", "_ruin", "_damaged", "_medium", "_broken", "_working", "_pad", "_clutter", "_roof", "_walls", "post", "_shutter", "_cover")
 
 # Models that show their best side elsewhere.
 OWN_VIEWS = {"glass": (-28, 20, 0)}
+
+# Guns that are also carried in both hands get a second picture, NAME_pair.png.
+PAIRS = ("pistol", "short_shotgun", "smg")
 
 
 def take(path, yaw, pitch, roll, bust):
@@ -72,6 +75,18 @@ def fit(camera, points):
         camera.zoom *= 0.97 / (high - low).max()
 
 
+def pair(icon):
+    """Two smaller copies of a picture, one in front of the other."""
+    side = SIZE * 3 // 4
+    solid = np.concatenate([icon[..., :3] * icon[..., 3:], icon[..., 3:]], axis=2)
+    small = solid.repeat(3, axis=0).repeat(3, axis=1).reshape(side, 4, side, 4, 4).mean(axis=(1, 3))
+    back, front = np.zeros_like(icon), np.zeros_like(icon)
+    back[:side, :side] = small * (0.8, 0.8, 0.85, 1)
+    front[-side:, -side:] = small
+    both = front + back * (1 - front[..., 3:])
+    return np.concatenate([both[..., :3] / np.maximum(both[..., 3:], 0.001), both[..., 3:]], axis=2)
+
+
 def main(names):
     for folder, (yaw, pitch, roll, end) in VIEWS.items():
         for path in sorted((CONTENT / "models" / folder).glob("*.glb")):
@@ -80,7 +95,10 @@ def main(names):
 
             if path.stem in names or not names and not path.stem.endswith(LEFT_OUT):
                 view = OWN_VIEWS.get(path.stem, (yaw, pitch, roll))
-                picture.save(CONTENT / "icons" / "models" / f"{path.stem}{end}.png", take(path, *view, bust=folder == "figures" and not path.stem.startswith("huge")))
+                icon = take(path, *view, bust=folder == "figures" and not path.stem.startswith("huge"))
+                picture.save(CONTENT / "icons" / "models" / f"{path.stem}{end}.png", icon)
+                if path.stem in PAIRS:
+                    picture.save(CONTENT / "icons" / "models" / f"{path.stem}_pair.png", pair(icon))
                 print(path.stem)
 
 

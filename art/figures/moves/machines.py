@@ -103,5 +103,9 @@ for beat in range(2):
     work.key(at, house=0, house_size=1, house_turn=0)
     work.key(at + 0.1, True, house=(0, -0.03, 0), house_size=1.03, house_turn=(0, 0, 1.2 - beat * 2.4))
     work.key(at + 0.3, house=(0, 0.03, 0), house_size=0.99, house_turn=0)
+    # A workshop's sign jumps on its roof and comes down with each stroke.
+    work.key(at + 0.1, True, sign=0, sign_turn=0, sign_size=1)
+    work.key(at + 0.42, sign=(0, 0.4, 0), sign_turn=(0, 26 - beat * 52, 0), sign_size=1.12)
+    work.call(at + 0.1, "Strike?")
 for step in range(5):
     work.key(step * 0.3, spin_gear_turn=(0, 0, step * 90))

@@ -4,6 +4,7 @@ namespace Game.Entity;
 public sealed class StationShutter : Component
 {
     [Authored] private readonly SceneObject _zone = null!;
+    [Authored] private readonly Transform _mark = null!;
 
     /// <summary>Shrinks towards its origin as it opens.</summary>
     [Authored] private readonly Transform _shutter = null!;
@@ -24,7 +25,7 @@ public sealed class StationShutter : Component
             yield return Wait.Until(() => _zone.IsActive);
             _dust.Play();
             _rattle.Play();
-            _zone.Transform.TweenScale(1, _seconds, from: 0.5f).Ease(Ease.OutBack);
+            _mark.TweenScale(_mark.LocalScale, _seconds, from: Vector3.Zero).Ease(Ease.OutBack);
             yield return Wait.For(_shutter.TweenScale(new Vector3(1, 0, 1), _seconds).Ease(Ease.InBack));
         }
 

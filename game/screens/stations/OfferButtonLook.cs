@@ -5,16 +5,14 @@ public sealed class OfferButtonLook : Component
 {
     [Authored, FillsItself] private readonly Image _face = null!;
     [Authored, FillsItself] private readonly Label _caption = null!;
-    [Authored] private readonly Image? _icon;
-    [Authored] private readonly Paint _affordable;
-    [Authored] private readonly Paint _unaffordable;
+    [Authored] private readonly ImageLook _affordable = null!;
+    [Authored] private readonly ImageLook _unaffordable = null!;
+    [Authored] private readonly Color _affordableInk;
+    [Authored] private readonly Color _unaffordableInk;
 
     public void Show(bool isAffordable)
     {
-        var paint = isAffordable ? _affordable : _unaffordable;
-        (_face.Color, _face.LipColor, _face.Highlight, _caption.Color) = paint;
-        _icon?.Color = isAffordable ? Color.White : paint.Ink;
+        (isAffordable ? _affordable : _unaffordable).ApplyTo(_face);
+        _caption.Color = isAffordable ? _affordableInk : _unaffordableInk;
     }
-
-    public readonly record struct Paint(Color Face, Color Lip, Color Highlight, Color Ink);
 }

@@ -5,10 +5,7 @@ public sealed class FXCraftView : StationView
 {
     [Authored] private readonly SceneObject _workingFX = null!;
 
-    /// <summary>Shown in between, if there is one.</summary>
-    [Authored] private readonly SceneObject? _restingLook;
-
-    public override void OnInitializing() => Show(isWorking: false);
+    public override void OnInitializing() => _workingFX.SetActive(false);
 
     public override void OnSubscribeEvents()
     {
@@ -22,13 +19,7 @@ public sealed class FXCraftView : StationView
         Model.OnCompleteWork -= OnCompleteWork;
     }
 
-    private void OnStartWork() => Show(isWorking: true);
+    private void OnStartWork() => _workingFX.SetActive(true);
 
-    private void OnCompleteWork() => Show(isWorking: false);
-
-    private void Show(bool isWorking)
-    {
-        _workingFX.SetActive(isWorking);
-        _restingLook?.SetActive(!isWorking);
-    }
+    private void OnCompleteWork() => _workingFX.SetActive(false);
 }

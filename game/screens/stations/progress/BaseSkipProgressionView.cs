@@ -2,20 +2,30 @@ using Game.Events;
 
 namespace Game.UI;
 
-/// <summary>Offers the advert button and the gem button while the character stands at the working station.</summary>
+/// <summary>Offers the advert button and the gem button below its object while the character stands at the working station.</summary>
 public abstract class BaseSkipProgressionView<TKind> : ToolProgressionView
 {
     [Authored, FillsItself] private readonly AdvertisementButton _skipButton = null!;
     [Authored, FillsItself] private readonly GemButton _gemButton = null!;
 
+    /// <summary>Seconds after the panel at which the buttons pop up, so that a double press on the offer doesn't start an advert.</summary>
+    [Authored] private readonly float _delay = 0.35f;
+
+    private BounceScaler _scaler = null!;
+
     protected virtual bool IsSkippable => true;
 
     protected virtual bool IsFreeProhibited => false;
 
-    public override void OnInitializing() => Hide();
+    public override void OnInitializing()
+    {
+        _scaler = new BounceScaler((UiRect)Transform);
+        Hide();
+    }
 
     public override void OnSubscribeEvents()
     {
+        Model.OnAppear += OnAppear;
         Model.OnActivateSkip += OnActivateSkip;
         Model.OnDeactivateSkip += Hide;
         Model.OnTimerSet += OnTimerSet;
@@ -25,6 +35,7 @@ public abstract class BaseSkipProgressionView<TKind> : ToolProgressionView
 
     public override void OnUnsubscribeEvents()
     {
+        Model.OnAppear -= OnAppear;
         Model.OnActivateSkip -= OnActivateSkip;
         Model.OnDeactivateSkip -= Hide;
         Model.OnTimerSet -= OnTimerSet;
@@ -33,6 +44,8 @@ public abstract class BaseSkipProgressionView<TKind> : ToolProgressionView
     }
 
     private static void OnClick() => EventHolder<StationEvents<TKind>.OnTimerSkip>.CallEvent(new());
+
+    private void OnAppear() => _scaler.Bounce(_delay);
 
     private void OnActivateSkip()
     {
