@@ -61,7 +61,11 @@ public sealed class NewWeaponCharacterView : CharacterView
         _weapon?.ImmediatelyHide();
     }
 
-    private void OnAttackStateEnter() => _weapon?.AimStart();
+    private void OnAttackStateEnter()
+    {
+        _isDrawn = true;
+        _weapon?.AimStart();
+    }
 
     private void OnAiming() => _weapon?.Aiming();
 
@@ -127,7 +131,9 @@ public sealed class NewWeaponCharacterView : CharacterView
         _weapon.OnRightShoot -= Model.CallRightShootEvent;
         _weapon.OnLeftShoot -= Model.CallLeftShootEvent;
         _weapon.PreDestroy();
-        var wasActive = _weapon.IsActive;
+
+        // A gun that is shrinking away can still be seen, but its successor must not come out.
+        var wasActive = _weapon.IsActive && _isDrawn;
 
         if (wasActive)
             _weapon.AimComplete();

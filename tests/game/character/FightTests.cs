@@ -201,6 +201,20 @@ public sealed class FightTests : IDisposable
     }
 
     [Fact]
+    public void A_gun_claimed_while_the_old_one_is_put_away_stays_hidden()
+    {
+        var enemy = _yard.PutEnemy(new Vector3(5, 0, 0));
+        _yard.Run.Run(0.7f);
+        enemy.Object.Destroy();
+        _yard.Run.Until(() => _yard.State == "AttackExit");
+        Assert.True(_yard.Character.Object.GetInChildren<IWeapon>()!.IsActive);
+
+        GameRun.Raise(new UpgradeWeaponEvents.OnClaimUpgrade());
+        _yard.Run.Run(1);
+        Assert.False(_yard.Character.Object.GetInChildren<IWeapon>()!.IsActive);
+    }
+
+    [Fact]
     public void A_worse_gun_takes_its_power_back_and_nobody_falls_below_the_first()
     {
         Arm(levels: 2);

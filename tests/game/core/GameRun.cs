@@ -36,9 +36,11 @@ public sealed class GameRun : IDisposable
 
     /// <summary>A game that is past all intros.</summary>
     /// <param name="task">The earliest task to start at. The places of all tasks up to it are open: at 2, the crates and the pistol.</param>
-    public static GameRun InFirstLevel(DataFolder? files = null, int seed = 1, int task = 2)
+    /// <param name="now">What the wall clock shows, for a game that goes on after another one.</param>
+    public static GameRun InFirstLevel(DataFolder? files = null, int seed = 1, int task = 2, DateTimeOffset? now = null)
     {
         var run = new GameRun(files, "FirstLevel", seed);
+        run._run.Wall.Pass((now - run._run.Wall.Start) ?? TimeSpan.Zero);
         run.Until(() => run.World.Objects.Find<BootSceneLoader>() is not null);
         run.Saved.Task.TaskIndex = Math.Max(run.Saved.Task.TaskIndex, task);
         run.Until(() => run.Scene == "FirstLevel");

@@ -1,0 +1,148 @@
+using System.Numerics;
+using Engine;
+using Game;
+using Game.Entity;
+using Game.UI;
+
+namespace Tests.Base;
+
+/// <summary>What holds for the panels of every station in the first level.</summary>
+public sealed class StationPanelTests : IDisposable
+{
+    private readonly StationVisit _visit = new();
+
+    public static TheoryData<string> Kinds => [.. TimedWork.Kinds];
+
+    [Theory]
+    [MemberData(nameof(Kinds))]
+    public void Panels_stay_on_the_screen_and_clear_of_the_survivor_and_the_HUD(string kind)
+    {
+        var work = TimedWork.Of(kind, _visit);
+        VantrelManager.remoteConfig = Vantrel.remoteConfig with { MaxFreeSkipSeconds = 0, GemsShowAfterLevel = -1 };
+        work.Prepare();
+        AssertClearEverywhere(work);
+
+        _visit.Press(work.OrderButton);
+        _visit.Run.Run(1);
+        Assert.NotNull(work.GemButton);
+        AssertClearEverywhere(work);
+
+        _visit.Minimise(TimeSpan.FromHours(1));
+        AssertClearEverywhere(work);
+    }
+
+    [Theory]
+    [MemberData(nameof(Kinds))]
+    public void A_running_panel_leaves_no_garbage_while_its_text_stays(string kind)
+    {
+        var work = Started(kind);
+        _visit.Run.Run(5);
+        Assert.Equal(0, Garbage.Of(() => _visit.Run.Run(0.2f)));
+        Assert.NotNull(work.SkipButton);
+    }
+
+    [Theory]
+    [MemberData(nameof(Kinds))]
+    public void Skip_buttons_come_and_go_with_the_survivor_while_the_bar_and_the_station_work_on(string kind)
+    {
+        var work = Started(kind);
+        _visit.Restart(TimeSpan.FromSeconds(work.Seconds / 2));
+        Assert.Equal(1 - ((float)work.SecondsLeft!.Value / work.Seconds), work.Shown("Fill")!.Get<Image>()!.Fill, 0.03f);
+        Assert.Null(work.SkipButton);
+
+        work.Enter();
+        var station = work.Zone.Object.GetInParents<TriggerWorkshopView>()!.Object;
+        Assert.NotNull(work.SkipButton);
+        Assert.Equal(Converter.TimeToTextFormat(TimeSpan.FromSeconds(work.SecondsLeft.Value)), work.Shown("Left")!.Get<Label>()!.Text);
+        _visit.Run.Until(() => station.GetInChildren<StationBeat>()!.Get<AudioSource>()!.IsPlaying);
+
+        _visit.Leave();
+        Assert.Equal((null, "Work"), (work.SkipButton, station.GetInChildren<Animator>()!.StateOf()));
+
+        _visit.Restart(TimeSpan.FromHours(1));
+        _visit.Run.Run(1);
+        station = work.Zone.Object.GetInParents<TriggerWorkshopView>()!.Object;
+        Assert.Equal(("Idle", false), (station.GetInChildren<Animator>()!.StateOf(), station.Find("At work")!.IsActive));
+    }
+
+    [Theory]
+    [MemberData(nameof(Kinds))]
+    public void A_blocked_station_offers_nothing_and_keeps_finished_work_until_it_is_entered_again(string kind)
+    {
+        var work = TimedWork.Of(kind, _visit);
+        var model = work.Zone.Object.GetInParents<TriggerWorkshopView>()!.Model;
+        model.CallBlockInteractionsEvent();
+        work.Enter();
+        Assert.Null(work.OrderButton);
+
+        model.CallUnblockInteractionsEvent();
+        _visit.Leave();
+        Started(kind);
+        model.CallBlockInteractionsEvent();
+        _visit.Minimise(TimeSpan.FromHours(1));
+        _visit.Run.Run(1);
+        Assert.Null(work.ClaimButton);
+
+        model.CallUnblockInteractionsEvent();
+        _visit.Leave();
+        work.Enter();
+        Assert.NotNull(work.ClaimButton);
+    }
+
+    public void Dispose() => _visit.Dispose();
+
+    /// <summary>The screen rectangles of all pictures and boxes that can be seen below an object.</summary>
+    private static List<(string Name, Vector2 Min, Vector2 Max)> Boxes(SceneObject root)
+    {
+        var images = new List<Image>();
+        root.GetAllInChildren(images);
+
+        return [.. images
+            .Where(image => image.Alpha > 0.5f && image.Object.GetInParents<CanvasGroup>() is null or { Alpha: > 0 } && image.Object.GetInParents<Clip>() is null)
+            .Select(image => (image.Object.Path, UserInterface.PlaceOf(image.Rect, Vector2.Zero)!.Value, UserInterface.PlaceOf(image.Rect, Vector2.One)!.Value))];
+    }
+
+    private TimedWork Started(string kind)
+    {
+        var work = TimedWork.Of(kind, _visit);
+        work.Prepare();
+        _visit.Press(work.OrderButton);
+        _visit.Run.Run(0.2f);
+        return work;
+    }
+
+    private void AssertClearEverywhere(TimedWork work)
+    {
+        // His body reaches into the zone from a little outside.
+        var reach = (work.Zone.Size.X / 2) + 0.25f;
+
+        foreach (var width in (int[])[960, 1680, 1280])
+        {
+            _visit.World.Screen.Resize(width, 720);
+
+            foreach (var corner in (Vector3[])[new(-1, 0, -1), new(1, 0, -1), new(1, 0, 0.7f), new(-1, 0, 0.7f), Vector3.Zero])
+            {
+                _visit.GoTo(work.Zone.Transform.Position + (corner * reach), thenSeconds: 0.9f);
+                AssertClear(work);
+            }
+        }
+    }
+
+    private void AssertClear(TimedWork work)
+    {
+        var (feet, cameras) = (_visit.Character.GetPosition(), _visit.World.Cameras);
+        var (low, high) = (cameras.ToScreen(feet + new Vector3(-0.6f, 0, -0.6f)), cameras.ToScreen(feet + new Vector3(0.6f, 2, 0.3f)));
+        var others = Boxes(_visit.Run.Find<InGameUIController>().Object);
+        others.Add(("the survivor", new Vector2(low.X, low.Y), new Vector2(high.X, high.Y)));
+        var screen = _visit.World.Screen.Size;
+        var parts = Boxes(work.Panels);
+        Assert.NotEmpty(parts);
+
+        foreach (var (name, min, max) in parts)
+        {
+            Assert.True(min is { X: >= 0, Y: >= 0 } && max.X <= screen.X && max.Y <= screen.Y, $"{name} leaves a screen of {screen}.");
+            var covered = others.Find(other => min.X < other.Max.X && other.Min.X < max.X && min.Y < other.Max.Y && other.Min.Y < max.Y);
+            Assert.True(covered.Name is null, $"{name} meets {covered.Name} on a screen of {screen}.");
+        }
+    }
+}

@@ -1,0 +1,136 @@
+using Engine;
+using Game;
+using Game.Entity;
+using Game.UI;
+using SaveLoadSystem;
+
+namespace Tests.Base;
+
+/// <summary>One kind of paid work with a countdown, as a player meets it. A new kind needs a subclass and a line in <see cref="Of"/>.</summary>
+public abstract class TimedWork(StationVisit visit)
+{
+    /// <summary>Of each resource, before the work is paid.</summary>
+    public const int Savings = 1000;
+
+    public static readonly string[] Kinds = ["tool", "gun", "craft"];
+    public static readonly string[] Resources = ["wood", "iron", "plastic", "rubber", "glass"];
+
+    /// <summary>The length of the work that <see cref="Prepare"/> sets up: a minute at least.</summary>
+    public abstract int Seconds { get; }
+
+    /// <summary>What the wallet holds of each of the <see cref="Resources"/> once the work is paid and claimed.</summary>
+    public abstract int[] WalletAfterwards { get; }
+
+    public virtual bool HasFreeSkip => true;
+
+    /// <summary>As saved; none unless the countdown runs.</summary>
+    public abstract int? SecondsLeft { get; }
+
+    /// <summary>How often the reward was given.</summary>
+    public abstract int Rewards { get; }
+
+    public abstract BoxCollider Zone { get; }
+
+    /// <summary>Holds the station's panels.</summary>
+    public abstract SceneObject Panels { get; }
+
+    public virtual SceneObject? OrderButton => Shown("Apply");
+
+    public virtual SceneObject? ClaimButton => Shown("Claim button");
+
+    public SceneObject? SkipButton => Panels.GetInChildren<AdvertisementButton>()?.Object;
+
+    public SceneObject? GemButton => Panels.GetInChildren<GemButton>()?.Object;
+
+    protected StationVisit Visit => visit;
+
+    public static TimedWork Of(string kind, StationVisit visit) => kind switch
+    {
+        "tool" => new ToolWork(visit),
+        "gun" => new GunWork(visit),
+        "craft" => new CraftWork(visit),
+        _ => throw new ArgumentException(kind),
+    };
+
+    /// <summary>Fills the wallet and walks up to the offer.</summary>
+    public virtual void Prepare()
+    {
+        Visit.SetWallet([.. Resources.Select(name => (name, Savings))]);
+        Enter();
+    }
+
+    public void Enter(float thenSeconds = 0.8f) => Visit.GoTo(Zone.Transform.Position, thenSeconds);
+
+    public SceneObject? Shown(string name) => StationVisit.Shown(Panels, name);
+
+    protected BoxCollider ZoneOf<T>() where T : Component => Visit.Run.Find<T>().Object.GetInChildren<WorkshopeTrigger>(includeInactive: true)!.Get<BoxCollider>()!;
+
+    private sealed class ToolWork(StationVisit visit) : TimedWork(visit)
+    {
+        public override int Seconds => 300;
+
+        public override int[] WalletAfterwards => [880, 880, 910, 1000, 1000];
+
+        public override int? SecondsLeft => CharacterSaveHandler.ToolProgression == UpgradeProgressType.Upgrade ? CharacterSaveHandler.ToolLeftDuration : null;
+
+        public override int Rewards => CharacterSaveHandler.ToolLevel - 3;
+
+        public override BoxCollider Zone => ZoneOf<ToolWorkshopController>();
+
+        public override SceneObject Panels => Visit.Run.Find<ToolUpgradeCanvasController>().Object;
+
+        public override void Prepare()
+        {
+            Visit.Run.Saved.Tool.Level = 3;
+            base.Prepare();
+        }
+    }
+
+    private sealed class GunWork(StationVisit visit) : TimedWork(visit)
+    {
+        public override int Seconds => 240;
+
+        public override int[] WalletAfterwards => [1000, 930, 950, 1000, 1000];
+
+        public override int? SecondsLeft => CharacterSaveHandler.WeaponProgression == UpgradeProgressType.Upgrade ? CharacterSaveHandler.WeaponLeftDuration : null;
+
+        public override int Rewards => CharacterSaveHandler.WeaponLevel - 5;
+
+        public override BoxCollider Zone => ZoneOf<WeaponWorkshopController>();
+
+        public override SceneObject Panels => Visit.Run.Find<WeaponUpgradeCanvasController>().Object;
+
+        public override void Prepare()
+        {
+            Visit.Run.Saved.Weapon.Level = 5;
+            base.Prepare();
+        }
+    }
+
+    private sealed class CraftWork(StationVisit visit) : TimedWork(visit)
+    {
+        private const int Pieces = 10;
+
+        public override int Seconds => 60;
+
+        public override int[] WalletAfterwards => [980, 1000, 1010, 1000, 1000];
+
+        public override bool HasFreeSkip => false;
+
+        public override int? SecondsLeft => CraftSaveHandler.TryGetData(1, out var run) && run.ProgressType == CraftProgressType.Upgrade ? run.LeftDuration : null;
+
+        public override int Rewards => (Visit.Wallet("plastic") - Savings) / Pieces;
+
+        public override BoxCollider Zone => ZoneOf<CraftController>();
+
+        public override SceneObject Panels => Visit.Run.Find<CraftCanvasController>().Object;
+
+        public override SceneObject? OrderButton => Shown("Craft");
+
+        public override void Prepare()
+        {
+            base.Prepare();
+            Panels.GetInChildren<Slider>()!.Value = Pieces;
+        }
+    }
+}

@@ -1,0 +1,207 @@
+using Engine;
+using Game.Config;
+using Game.Core;
+using Game.Entity;
+using Game.Events;
+using Game.UI;
+using SaveLoadSystem;
+using Tests.Core;
+
+namespace Tests.Base;
+
+public sealed class WorkshopTests : IDisposable
+{
+    private readonly StationVisit _visit = new();
+
+    private TimedWork Tool => TimedWork.Of("tool", _visit);
+
+    private TimedWork Gun => TimedWork.Of("gun", _visit);
+
+    [Fact]
+    public void The_first_axe_is_paid_waited_for_claimed_and_followed_by_the_next_offer()
+    {
+        var (early, flights) = (GameRun.Hear<UpgradeToolEvents.OnEarlyUpgradeApplyClick>(), GameRun.Hear<ResourceEvents.OnResourceGroupPay>());
+        _visit.SetWallet(("wood", 10));
+        Tool.Enter();
+        _visit.Press(Tool.OrderButton, times: 2);
+        _visit.Run.Run(1);
+        Assert.Equal((2, 8, 2), (early.Count, flights.Single().Count, _visit.Wallet("wood")));
+        Assert.Equal((14, null), (Tool.SecondsLeft, Tool.SkipButton));
+
+        _visit.Run.Run(14.5f);
+        _visit.Press(Tool.ClaimButton);
+        Assert.Equal(["NEW TOOL", "Damage", "10", "16", "LEVEL 1", "Now you can break"], Texts(Tool));
+        _visit.Run.Run(3);
+        Assert.Contains("LEVEL 2", Texts(Tool));
+        Assert.Equal(4, All<BreakableObjectVisualizer>(Tool).Count(cell => cell.Transform.LocalScale.X == 1));
+
+        _visit.Run.Run(1.2f);
+        Assert.Equal(["LEVEL 3", "TOOL WORKSHOP", "40", "30", "UPGRADE"], Texts(Tool));
+    }
+
+    [Fact]
+    public void What_is_missing_is_red_and_a_press_searches_for_the_first_of_it()
+    {
+        var searches = GameRun.Hear<LootableEvents.OnLootableSearch>();
+        var colors = GameConfig.Instance.Workshop;
+        _visit.Run.Saved.Tool.Level = 3;
+        _visit.SetWallet(("wood", 120), ("iron", 119));
+        Tool.Enter();
+
+        Assert.Equal(
+            [colors.ResourceEnough, colors.ResourceNotEnough, colors.ResourceNotEnough],
+            All<ResourceRequestCounter>(Tool).Select(counter => counter.Object.GetInChildren<Label>()!.Color));
+
+        _visit.Press(Tool.OrderButton);
+        _visit.Run.Run(0.5f);
+        Assert.Equal((_visit.Resource("iron"), 120, null), (searches.Single().Resource, _visit.Wallet("wood"), Tool.SecondsLeft));
+    }
+
+    [Fact]
+    public void A_price_that_was_completed_after_the_opening_is_judged_anew_at_the_next_press()
+    {
+        Tool.Enter();
+        _visit.SetWallet(("wood", 8));
+        _visit.Press(Tool.OrderButton);
+        _visit.Run.Run(0.5f);
+        Assert.Null(Tool.SecondsLeft);
+
+        _visit.Press(Tool.OrderButton);
+        _visit.Run.Run(0.2f);
+        Assert.Equal(15, Tool.SecondsLeft);
+    }
+
+    [Fact]
+    public void Walking_off_during_the_press_animation_pays_nothing_and_leaves_the_button_working()
+    {
+        Tool.Prepare();
+        _visit.Press(Tool.OrderButton);
+        _visit.Leave();
+        Assert.Equal((TimedWork.Savings, null), (_visit.Wallet("wood"), Tool.SecondsLeft));
+
+        Tool.Enter();
+        _visit.Press(Tool.OrderButton);
+        _visit.Run.Run(0.2f);
+        Assert.Equal(300, Tool.SecondsLeft);
+    }
+
+    /// <summary>The perks of levels 10 to 14: 15 % off a price, 25 % off an upgrade's time, 30 % off a craft's.</summary>
+    [Theory]
+    [InlineData("tool", "iron", 102, 225)]
+    [InlineData("gun", "iron", 59, 180)]
+    [InlineData("craft", "wood", 20, 42)]
+    public void Perks_lower_price_and_time(string kind, string resource, int price, int seconds)
+    {
+        foreach (var id in (int[])[101, 111, 120, 121, 140])
+            _visit.Run.Saved.CharacterLevelSaveData.AddPerkSaveBundle(new(id / 10, id));
+
+        _visit.Run.Get<ICharacterLevelSystem>().PerkBonusProvider.ReInitializePerkBonuses();
+        var work = TimedWork.Of(kind, _visit);
+        work.Prepare();
+        _visit.Press(work.OrderButton);
+        _visit.Run.Run(0.2f);
+        Assert.Equal((price, seconds), (TimedWork.Savings - _visit.Wallet(resource), work.SecondsLeft));
+    }
+
+    /// <summary>Slots are written from left to right as the levels in them, after the turn; the middle one is starred.</summary>
+    [Theory]
+    [InlineData(1, "1 *2 3 4", "PISTOL", 2, "pistol_pair")]
+    [InlineData(3, "2 3 *4 5 6", "SHOTGUN", 1, "smg")]
+    [InlineData(5, "4 5 *6 7 8", "SMG", 1, "rifle")]
+    [InlineData(11, "10 11 *12", "MACHINE GUN", 2, "machine_gun")]
+    public void The_wheel_turns_the_new_gun_into_the_middle(int level, string wheel, string name, int sectors, string nextType)
+    {
+        _visit.Run.Saved.Weapon.Level = level;
+        ClaimFinishedGun();
+        _visit.Run.Run(3);
+
+        var cells = All<UpgradeCell>(Gun).Where(cell => cell.Transform.LocalScale.X > 0).OrderBy(cell => cell.Transform.LocalPosition.X);
+        Assert.Equal(wheel, string.Join(' ', cells.Select(cell => $"{(cell.Transform.LocalPosition.X == 0 ? "*" : "")}{cell.UpgradeLevel}")));
+        Assert.All(cells, cell => Assert.Equal(cell.UpgradeLevel > level + 1, cell.Object.GetInChildren<UpgradeCellLock>() is not null));
+        Assert.Equal([name, $"LEVEL {level + 1}"], Texts(Gun).Take(2));
+        Assert.Equal(sectors, Gun.Shown("Sectors")!.Transform.Children.Count(sector => sector.Object.IsActive && sector.Object.Get<Image>()!.Color.B < 0.3f));
+        Assert.Same(_visit.World.Assets.Get<Sprite>(nextType), Gun.Shown("Next")!.Get<Image>()!.Sprite);
+
+        // At the top level nothing is left to offer.
+        _visit.Run.Run(1.5f);
+        Assert.Equal(level < 11, Gun.OrderButton is not null);
+        Assert.Equal(level < 11, Texts(Gun).Count > 0);
+    }
+
+    [Fact]
+    public void A_result_without_level_data_lets_the_workshop_go_on()
+    {
+        (_visit.Run.Saved.Tool.Level, _visit.Run.Saved.Tool.ProgressType) = (5, UpgradeProgressType.Claim);
+        _visit.Restart(TimeSpan.Zero);
+        Tool.Enter(thenSeconds: 1.2f);
+        _visit.Press(Tool.ClaimButton);
+
+        Assert.Equal(WorkshopType.Upgrade, _visit.Run.Find<StateSwitcherToolWorkshopView>().Current);
+        Assert.Empty(Texts(Tool));
+    }
+
+    [Fact]
+    public void The_tutorial_dims_the_yard_and_points_at_one_button_after_the_other()
+    {
+        _visit.SetWallet(("wood", 8));
+        Tool.Enter();
+        GameRun.Raise(new TutorialEvents.OnToolUpgradePress());
+        _visit.Run.Run(1);
+        Assert.True(((UiRect)Tool.OrderButton!.Transform).Contains(All<HandTutorial>(Tool).Single().Transform.Position));
+
+        _visit.Press(Tool.OrderButton);
+        _visit.Run.Run(15.5f);
+        Assert.Empty(All<HandTutorial>(Tool));
+        GameRun.Raise(new TutorialEvents.OnToolClaimPress());
+        _visit.Run.Run(1);
+        Assert.True(((UiRect)Tool.ClaimButton!.Transform).Contains(All<HandTutorial>(Tool).Single().Transform.Position));
+        Assert.Single(All<FadeScreen>(Tool));
+
+        GameRun.Raise(new TutorialEvents.OnToolUpgradeComplete());
+        _visit.Run.Run(1);
+        Assert.Equal((0, 0), (All<HandTutorial>(Tool).Count, All<FadeScreen>(Tool).Count));
+    }
+
+    /// <summary>The slider is given as its least, its most and its first count.</summary>
+    [Theory]
+    [InlineData(1, "0 0 0", "1", "0")]
+    [InlineData(3, "0 1 1", "2", "1")]
+    [InlineData(7, "1 3 2", "4", "2")]
+    [InlineData(99, "1 10 5", "10", "5")]
+    public void The_crafting_station_proposes_half_of_what_can_be_made(int wood, string range, string input, string output)
+    {
+        var craft = TimedWork.Of("craft", _visit);
+
+        // An earlier choice must not linger.
+        craft.Prepare();
+        _visit.Leave();
+        _visit.SetWallet(("wood", wood));
+        craft.Enter();
+        var slider = All<Slider>(craft).Single();
+        Assert.Equal((range, wood != 3), ($"{slider.Min} {slider.Max} {slider.Value}", slider.Interactable));
+        Assert.Equal([input, output, "CRAFT"], Texts(craft));
+
+        _visit.Press(craft.OrderButton);
+        var pieces = int.Parse(output);
+        Assert.Equal((wood - (2 * pieces), 6 * pieces), (_visit.Wallet("wood"), craft.SecondsLeft ?? 0));
+    }
+
+    public void Dispose() => _visit.Dispose();
+
+    private static List<T> All<T>(TimedWork work) where T : class
+    {
+        var found = new List<T>();
+        work.Panels.GetAllInChildren(found);
+        return found;
+    }
+
+    private static List<string> Texts(TimedWork work) => [.. All<Label>(work).Select(label => label.Text)];
+
+    private void ClaimFinishedGun()
+    {
+        _visit.Run.Saved.Weapon.ProgressType = UpgradeProgressType.Claim;
+        _visit.Restart(TimeSpan.Zero);
+        Gun.Enter(thenSeconds: 1.2f);
+        _visit.Press(Gun.ClaimButton);
+    }
+}
