@@ -5,7 +5,7 @@ namespace Game.UI;
 /// <summary>The craft button: orders the chosen count, if there is one.</summary>
 public sealed class ButtonCraftSwapView : CraftSwapView
 {
-    [Authored, FillsItself] private readonly BaseButton _craftButton = null!;
+    [Authored, FillsItself] private readonly CraftButton _craftButton = null!;
     [Authored, FillsItself] private readonly OfferButtonLook _look = null!;
 
     public override void OnSubscribeEvents()
@@ -28,3 +28,5 @@ public sealed class ButtonCraftSwapView : CraftSwapView
             EventHolder<CraftEvent.OnResourcesSwapApply>.CallEvent(new(Model.ResourceCraftValue));
     }
 }
+
+public sealed class CraftButton : BaseButton;

@@ -3,7 +3,7 @@ namespace Dev.Journeys;
 /// <summary>Everything that the player can pay for at the moment, as the places' panels would show it.</summary>
 public sealed class Catalogue(Session session)
 {
-    public IEnumerable<Purchase> All => [.. session.All<UpgradePointController>().SelectMany(Turret), .. Tool(), .. Gun(), .. session.All<RepairableController>().SelectMany(Repair)];
+    public IEnumerable<Purchase> All => [.. session.All<UpgradePointController>().SelectMany(Turret), .. Tool(), .. Gun(), .. Craft(), .. session.All<RepairableController>().SelectMany(Repair)];
 
     private IPerkBonusProvider Perks => session.World.Services.Get<ICharacterLevelSystem>().PerkBonusProvider;
 
@@ -42,6 +42,16 @@ public sealed class Catalogue(Session session)
     {
         if (PlaceOf("weapon_workshop") is { } place && GameConfig.Instance.Weapon.LevelWeaponContainer.TryGetWeaponBy(CharacterSaveHandler.WeaponLevel + 1, out var next))
             yield return new("gun", place, Perks.ModifyGunPriceByPerks(next.Resources), next.PowerToAdd, CharacterSaveHandler.WeaponProgression != UpgradeProgressType.Await);
+    }
+
+    /// <summary>The price is that of six pieces, of which the slider proposes half.</summary>
+    private IEnumerable<Purchase> Craft()
+    {
+        var craft = session.World.Assets.All<CraftData>().First();
+        var input = craft.CraftSwapRequest.ResourceIn;
+
+        if (PlaceOf("crafting_station") is { } place)
+            yield return new("craft", place, [input with { Capacity = input.Capacity * 6 }], Power: 0, CraftSaveHandler.TryGetData(craft.ID, out _));
     }
 
     private IEnumerable<Purchase> Repair(RepairableController broken)

@@ -57,8 +57,8 @@ public sealed class Errands(Session session, Hand hand, Walker walker, Fighter f
         if (purchase.Lacking.FirstOrDefault() is { Data: { } lacking })
             return $"{Gather(lacking)} for {purchase.Name}";
 
-        if (_gatherer.GoTo(purchase.Place, within: 0.4f) || walker.DistanceTo(purchase.Place) < 2)
-            panels.Operate();
+        if ((_gatherer.GoTo(purchase.Place, within: 0.4f) || walker.DistanceTo(purchase.Place) < 2) && !panels.Operate())
+            panels.Order();
 
         return purchase.IsPaid ? $"waits for {purchase.Name}" : $"pays for {purchase.Name}";
     }

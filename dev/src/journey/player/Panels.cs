@@ -18,11 +18,15 @@ public sealed class Panels(Session session, Hand hand, RandomSource whims)
     /// <summary>Presses what brings the place where he stands one step on, if anything does.</summary>
     public bool Operate() =>
         hand.Tap<ClaimButton>()
+        || hand.Tap<ToolClaimButton>()
         || hand.Tap<ApplyFixPanelButton>()
         || hand.Tap(hand.ControlsOf<FixButton>().FirstOrDefault(CanPay))
         || hand.Tap<TurretUpgradeButton>()
         || hand.Tap<UpgradeButton>()
         || hand.Tap(hand.ControlsOf<AdvertisementButton>().FirstOrDefault(skip => _watchesAdverts || IsFree(skip)));
+
+    /// <summary>Accepts the offer of a workshop or of the crafting station. Only for a player who has come with the price.</summary>
+    public bool Order() => hand.Tap<UpgradeToolButton>() || hand.Tap<CraftButton>();
 
     private bool TapAny<T>() where T : Component => hand.ControlsOf<T>().ToList() is [_, ..] choices && hand.Tap(whims.Pick(choices));
 

@@ -5,7 +5,7 @@ namespace Game.UI;
 /// <summary>Shows the claim button while the work can be claimed. A press raises <typeparamref name="TClaim"/>.</summary>
 public abstract class BaseClaimProgressionView<TClaim> : ToolProgressionView where TClaim : class, new()
 {
-    [Authored] private readonly BaseButton _clickReceiver = null!;
+    [Authored, FillsItself] private readonly ToolClaimButton _clickReceiver = null!;
     [Authored] private readonly UiRect _claimButton = null!;
 
     private BounceScaler _claimButtonScaler = null!;
@@ -55,3 +55,5 @@ public sealed class ClaimToolProgressionView : BaseClaimProgressionView<UpgradeT
 public sealed class ClaimWeaponProgressionView : BaseClaimProgressionView<UpgradeWeaponEvents.OnClaimUpgrade>;
 
 public sealed class ClaimCraftProgressView : BaseClaimProgressionView<CraftEvent.OnClaimClick>;
+
+public sealed class ToolClaimButton : BaseButton;

@@ -5,7 +5,7 @@ namespace Game.UI;
 /// <summary>The apply button: starts the upgrade if the price can be paid, and otherwise asks where to find what is missing.</summary>
 public abstract class BaseApplyUpgradeView<TKind> : ToolUpgradeView where TKind : IUpgrades
 {
-    [Authored, FillsItself] private readonly BaseButton _button = null!;
+    [Authored, FillsItself] private readonly UpgradeToolButton _button = null!;
     [Authored, FillsItself] private readonly OfferButtonLook _look = null!;
     [Authored] private readonly Image _buttonIcon = null!;
 
@@ -82,3 +82,5 @@ public abstract class BaseApplyUpgradeView<TKind> : ToolUpgradeView where TKind 
 public sealed class ApplyToolUpgradeView : BaseApplyUpgradeView<ToolUpgrades>;
 
 public sealed class ApplyWeaponUpgradeView : BaseApplyUpgradeView<WeaponUpgrades>;
+
+public sealed class UpgradeToolButton : BaseButton;

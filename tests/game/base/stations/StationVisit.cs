@@ -13,7 +13,7 @@ public sealed class StationVisit(int task = StationVisit.AllOpen) : IDisposable
     /// <summary>The task that opens the last of the workshops.</summary>
     public const int AllOpen = 15;
 
-    public GameRun Run { get; private set; } = GameRun.InFirstLevel(task: task);
+    public GameRun Run { get; private set; } = Start(task, files: null, now: null);
 
     public World World => Run.World;
 
@@ -31,7 +31,7 @@ public sealed class StationVisit(int task = StationVisit.AllOpen) : IDisposable
             Run.Files.CopyTo(files);
 
         Dispose();
-        Run = GameRun.InFirstLevel(files, task: task, now: now);
+        Run = Start(task, files, now);
     }
 
     public void Minimise(TimeSpan time)
@@ -90,5 +90,15 @@ public sealed class StationVisit(int task = StationVisit.AllOpen) : IDisposable
         var errors = Run.Errors.ToList();
         Run.Dispose();
         Assert.Empty(errors);
+    }
+
+    private static GameRun Start(int task, DataFolder? files, DateTimeOffset? now)
+    {
+        var run = GameRun.InFirstLevel(files, task: task, now: now);
+
+        // The pistol lay where the crafting station's zone is, and taking it calls zombies.
+        PickUpSaveHandler.AddID(1);
+        run.Find<PistolPickUpController>()?.Deactivate();
+        return run;
     }
 }
