@@ -1,7 +1,7 @@
 namespace Game.Entity;
 
 /// <summary>Stands in for a turret while it is chosen, built or upgraded, and turns solid when it is claimed.</summary>
-public sealed class PreviewObjectController : BaseController<PreviewObjectModel, PreviewObjectView>
+public sealed class PreviewObjectController : BaseController<PreviewObjectModel, PreviewObjectView>, IChecked
 {
     /// <summary>The claim's clip has ended; the real turret may take over.</summary>
     public event Action? OnClaimed;
@@ -26,6 +26,11 @@ public sealed class PreviewObjectController : BaseController<PreviewObjectModel,
     public void SetUpgradeMode() => model.CallUpgradeModeSetEvent();
 
     public void Claim() => model.CallClaimEvent();
+
+    void IChecked.Check(ContentCheck check) => check.That(
+        _views.OfType<AnimationPreviewTurretView>().Any() && _views.OfType<TurretEventPreviewObjectView>().Any(relay => relay.IsToldOfClaim),
+        nameof(_views), $"needs an {nameof(AnimationPreviewTurretView)}, and a {nameof(TurretEventPreviewObjectView)} beside an animator with a clip "
+            + $"that calls {nameof(TurretEventPreviewObjectView.Claimed)}. The site would wait for its turret for ever.");
 
     protected override void OnControllerEnable()
     {

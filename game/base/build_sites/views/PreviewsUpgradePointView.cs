@@ -3,7 +3,7 @@ using Game.Events;
 namespace Game.Entity;
 
 /// <summary>Puts on the site what stands there: the kinds on offer, the ghost of the chosen one, and after each claim the turret.</summary>
-public sealed class PreviewsUpgradePointView : UpgradePointView
+public sealed class PreviewsUpgradePointView : UpgradePointView, IChecked
 {
     [Authored] private readonly Transform _previewPoint = null!;
 
@@ -50,6 +50,10 @@ public sealed class PreviewsUpgradePointView : UpgradePointView
         Model.OnUpdateData -= OnUpdateData;
         SaveClaimedBuild();
     }
+
+    void IChecked.Check(ContentCheck check) => check.That(
+        _turretOrientation is null or { Parent: not null, LocalPosition: { X: 0, Y: 0, Z: 0 } },
+        nameof(_turretOrientation), "has to lie at the origin of a parent, or the turret would stand elsewhere than its ghost.");
 
     protected override void OnPause() => SaveClaimedBuild();
 

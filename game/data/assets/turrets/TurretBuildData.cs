@@ -2,7 +2,7 @@ namespace Game.Data;
 
 /// <summary>A place where the player builds a turret, and improves it step by step.</summary>
 [Authored]
-public sealed class TurretBuildData : Asset
+public sealed class TurretBuildData : Asset, IChecked
 {
     /// <summary>The site of the tutorial: all its kinds are free, and its first build can't be skipped.</summary>
     public const int FirstSiteID = 1;
@@ -28,6 +28,18 @@ public sealed class TurretBuildData : Asset
     public TimeSpan Duration => _build.Time.ToTimeSpan();
 
     public void Set(AchievementСondition condition) => _build = condition;
+
+    void IChecked.Check(ContentCheck check)
+    {
+        check.That(Resources.DistinctBy(price => price.Data).Count() == Resources.Count, "Build.Resources", "names a resource twice, and the second amount could never be paid.");
+        check.That(TurretDatas.Count > 0, nameof(TurretDatas), "has to offer a turret: the choice screen has no other way out.");
+
+        foreach (var kind in TurretDatas.Where(kind => kind is { PreviewTurret: null }))
+            check.Report(kind, nameof(kind.PreviewTurret), $"is needed, because {Name} offers this kind.");
+
+        foreach (var kind in TurretDatas.Where(kind => kind is not null && kind.GetTurret() is null))
+            check.Report(kind, "Turret", $"is needed, because {Name} offers this kind.");
+    }
 }
 
 /// <summary>A step by which the turret of a site gets better.</summary>
