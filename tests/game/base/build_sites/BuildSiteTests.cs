@@ -1,0 +1,171 @@
+using Engine;
+using Game;
+using Game.Entity;
+using Game.Events;
+using Game.UI;
+using SaveLoadSystem;
+using Tests.Core;
+
+namespace Tests.Base;
+
+public sealed class BuildSiteTests
+{
+    [Fact]
+    public void The_first_site_goes_from_its_price_to_its_last_level()
+    {
+        using var player = new Builder(site: 1);
+        player.Pay();
+        Assert.Equal((0, null), (player.Run.World.Time.Scale, player.Preview));
+
+        // The third kind is a gift here, and the first build can't be skipped.
+        player.Select(2);
+        Assert.True(player.Sees<FreeApplyButton>());
+        player.Choose(2);
+        Assert.Equal((TurretProgressType.Build, MaterialKind.Ghost, "5s"), (player.Phase, LookOf(player), player.TextOf<BuildingProgressController>()));
+
+        player.Run.Until(player.Sees<ClaimButton>);
+        player.Tap<ClaimButton>();
+        GameRun.Raise(new TurretEvents.OnBuildingClaimed(1));
+        Assert.Equal((TurretProgressType.Claim, MaterialKind.Solid, 10), (player.Phase, LookOf(player), CharacterSaveHandler.GetPower));
+
+        player.Run.Until(() => player.Phase == TurretProgressType.Complete);
+        Assert.IsType<FlamethrowerTurretController>(player.Turret);
+        Assert.Contains(player.Run.Events, sent => sent.Contains("build index 1 type Flamethrower"));
+
+        foreach (var (step, offer, power) in new[] { (0, "LEVEL 2 10 18 25 10", 18), (1, "LEVEL 3 18 30 45 50", 30) })
+        {
+            player.Give(player.Site.Data.Upgrades[step].Resources);
+            player.Run.Until(player.Sees<TurretUpgradeController>);
+            Assert.Equal($"{offer} UPGRADE", player.TextOf<TurretUpgradeController>());
+
+            player.OrderUpgrade();
+            Assert.Equal((0, 0, null, true), (player.Owns("wood"), player.Owns("iron"), player.Turret, player.Sees<AdvertisementButton>()));
+
+            player.Wait();
+            player.Claim();
+            Assert.Equal((power, $"{step + 2}"), (CharacterSaveHandler.GetPower, player.TextOf<TurretLevelVisualizer>()));
+        }
+
+        GameRun.Raise(new WaveEvents.OnLevelDefenceExit());
+        player.Run.Run(seconds: 3);
+        Assert.False(player.Sees<UpgradeZone>() || player.Sees<BuildingProgressController>() || player.Sees<PreviewObjectController>());
+    }
+
+    [Fact]
+    public void Every_site_shows_each_of_its_kinds_alone_and_builds_the_last_one_shown()
+    {
+        using var player = new Builder(site: 1);
+        CheatSettings.IsAdv = false;
+
+        for (; player.ID <= 6; player.ID++)
+        {
+            player.Pay();
+
+            foreach (var (index, kind) in player.Site.Data.TurretDatas.Index())
+            {
+                player.Select(index);
+                player.Run.Run(seconds: 0.6f);
+                Assert.Equal($"{kind.Name}_preview", player.All<PreviewObjectController>().Single().Object.Name);
+            }
+
+            var chosen = player.ID % 3;
+            player.Choose(chosen);
+            player.Wait();
+            player.Claim();
+            Assert.IsType(player.Site.Data.TurretDatas[chosen].GetTurret()!.GetType(), player.Turret);
+            Assert.Equal(player.Site.Transform.Position, player.Turret!.GetMono().Transform.Position);
+        }
+    }
+
+    [Theory]
+    [InlineData(AdvertAnswer.Granted, TurretProgressType.Build)]
+    [InlineData(AdvertAnswer.Refused, TurretProgressType.Paying)]
+    [InlineData(AdvertAnswer.Unavailable, TurretProgressType.Paying)]
+    public void The_third_kind_of_a_later_site_has_to_be_earned_with_an_advert(AdvertAnswer answer, TurretProgressType phase)
+    {
+        using var player = new Builder(site: 2);
+        VantrelAds.Answer = answer;
+        player.Pay();
+        Assert.False(player.Sees<BaseApplyButton>());
+
+        player.Select(0);
+        player.Select(2);
+        player.Tap<AdvertisedApplyButton>();
+        player.Run.Run(seconds: 4);
+
+        Assert.Equal((phase, phase == TurretProgressType.Paying), (player.Phase, player.IsChoosing));
+    }
+
+    [Fact]
+    public void The_tutorial_hears_of_each_step_and_its_hand_finds_the_claim_button()
+    {
+        using var player = new Builder(site: 1);
+        var (ready, selected) = (GameRun.Hear<TutorialEvents.OnTurretPanelActivated>(), GameRun.Hear<TutorialEvents.OnTurretSelected>());
+        var awaited = GameRun.Hear<TutorialEvents.OnTurretBuildingClaimAwait>();
+        player.Give(player.Site.Data.Resources);
+        player.StepOn();
+        player.Run.Until(() => player.IsChoosing);
+
+        // The cards are still coming in.
+        player.Select(0);
+        Assert.Equal((0, 0), (ready.Count, selected.Count));
+
+        player.Run.Until(() => ready.Count == 1);
+        player.Select(1);
+        player.Choose(0);
+        player.Wait();
+        Assert.Equal((1, 1), (selected.Count, awaited.Count));
+
+        GameRun.Raise(new TutorialEvents.OnTurretClaimHandTutorial());
+        player.Run.Until(player.Sees<HandTutorial>);
+        player.Tap<HandTutorial>();
+        Assert.Equal(10, CharacterSaveHandler.GetPower);
+    }
+
+    [Fact]
+    public void An_upgrade_that_the_wallet_lacks_is_not_sold_and_its_button_searches_instead()
+    {
+        using var player = new Builder(site: 1);
+        var searches = GameRun.Hear<LootableEvents.OnLootableSearch>();
+        player.Build();
+        player.Give("wood", 25);
+        player.Run.Until(player.Sees<TurretUpgradeButton>);
+
+        GameRun.Raise(new TurretEvents.OnUpgradePress(player.Site.Data));
+        player.Tap<TurretUpgradeButton>();
+        player.Run.Run(seconds: 0.5f);
+
+        Assert.Equal((TurretProgressType.Complete, 25, "iron"), (player.Phase, player.Owns("wood"), Assert.Single(searches).Resource.Name));
+    }
+
+    [Fact]
+    public void A_wave_takes_the_upgrade_pad_and_its_panel_away_until_it_is_over()
+    {
+        using var player = new Builder(site: 1);
+        player.Build();
+
+        // First while the pad is still to come, then while the player stands on it.
+        for (var wave = 0; wave < 2; wave++)
+        {
+            GameRun.Raise(new WaveEvents.OnLevelDefenceEnter());
+            player.Run.Run(seconds: 3);
+            Assert.False(player.Sees<UpgradeZone>() || player.Sees<TurretUpgradeController>());
+
+            GameRun.Raise(new WaveEvents.OnLevelDefenceExit());
+            player.Run.Until(player.Sees<TurretUpgradeController>);
+        }
+    }
+
+    [Fact]
+    public void A_site_that_is_not_open_yet_is_only_a_cluttered_pad()
+    {
+        using var run = GameRun.InFirstLevel(task: 3);
+        var zones = new List<BuyZoneController>();
+        run.World.Objects.FindAll(zones);
+
+        Assert.Equal(1, Assert.Single(zones).Object.GetInParents<UpgradePointController>()!.Data.ID);
+        Assert.True(zones[0].Transform.Root.Object.Find("Site 2/Clutter")!.IsActive);
+    }
+
+    private static MaterialKind LookOf(Builder player) => player.Preview!.Object.GetInChildren<ModelRenderer>()!.Materials[0].Kind;
+}

@@ -1,0 +1,186 @@
+using System.Numerics;
+using Engine;
+using Game;
+using Game.Core;
+using Game.Data;
+using Game.Entity;
+using Game.UI;
+using SaveLoadSystem;
+using Tests.Core;
+
+namespace Tests.Base;
+
+/// <summary>Plays one build site of the first level: he is put on its marks, and taps its panels with a finger.</summary>
+public sealed class Builder : IDisposable
+{
+    /// <summary>The task that opens the last site. Gems are in the game by then.</summary>
+    private const int AllSitesOpen = 38;
+
+    private static readonly Vector3 Elsewhere = new(0, 0, -5);
+
+    public Builder(int site)
+    {
+        ID = site;
+        Start(new DataFolder(), now: null);
+    }
+
+    public int ID { get; set; }
+
+    public GameRun Run { get; private set; } = null!;
+
+    public UpgradePointController Site => All<UpgradePointController>().Single(site => site.Data.ID == ID);
+
+    public TurretSaveUnit? Record => TurretSaveHandler.TryGetData(ID, out var record) ? record : null;
+
+    public TurretProgressType? Phase => Record?.ProgressType;
+
+    public ITurret? Turret => Site.Object.GetInChildren<ITurret>();
+
+    public PreviewObjectController? Preview => Site.Object.GetInChildren<PreviewObjectController>();
+
+    public bool IsChoosing => Run.Find<UpgradeUIConroller>().IsRunning;
+
+    public CharacterController Character => Run.Get<CharacterController>();
+
+    public Vector3 Mark => Site.CameraObservePoint.Position;
+
+    public int Owns(string resource) => ResourcesSaveHandler.GetResourceCount(Run.World.Assets.Get<ResourceData>(resource));
+
+    public void Give(string resource, int count) => ResourcesSaveHandler.AddResource(Run.World.Assets.Get<ResourceData>(resource), count);
+
+    public void Give(IEnumerable<ResourceCapacity> price)
+    {
+        foreach (var amount in price)
+            ResourcesSaveHandler.AddResource(amount.Data, amount.Capacity);
+    }
+
+    /// <summary>All that are switched on.</summary>
+    public List<T> All<T>() where T : Component
+    {
+        var found = new List<T>();
+        Run.World.Objects.FindAll(found);
+        return found;
+    }
+
+    public bool Sees<T>() where T : Component => All<T>().Count > 0;
+
+    /// <summary>The words and figures that are shown on a component's object and below.</summary>
+    public static string TextOf(Component part)
+    {
+        var labels = new List<Label>();
+        part.Object.GetAllInChildren(labels);
+        return string.Join(' ', labels.Select(label => label.Text));
+    }
+
+    public string TextOf<T>() where T : Component => TextOf(All<T>().Single());
+
+    public void StandAt(Vector3 place)
+    {
+        Character.Transform.Position = place;
+        Run.Run(seconds: 0.1f);
+    }
+
+    public void StepOn() => StandAt(Mark);
+
+    public void StepOff() => StandAt(Elsewhere);
+
+    public void Tap<T>() where T : Component => Tap(All<T>().Single());
+
+    public void Tap(Component part)
+    {
+        Run.Finger.Press(UserInterface.PlaceOf(UiRect.Of(part), new Vector2(0.5f))!.Value);
+        Run.Step();
+        Run.Finger.Release();
+        Run.Step();
+    }
+
+    /// <summary>Until the cards can be tapped.</summary>
+    public void Pay()
+    {
+        Give(Site.Data.Resources);
+        StepOn();
+        Run.Until(() => IsChoosing);
+        Run.Run(seconds: 0.5f);
+    }
+
+    public void Select(int kind) => Tap(All<TurretBuyButtonController>()[kind]);
+
+    /// <summary>Until the camera is back, and the timer's panel in its place.</summary>
+    public void Choose(int kind = 0)
+    {
+        Select(kind);
+        Tap<BaseApplyButton>();
+        Run.Until(() => !IsChoosing);
+        Run.Run(seconds: 1);
+    }
+
+    /// <summary>Lets the timer run out while the window is minimised.</summary>
+    public void Wait() => Minimise(TimeSpan.FromHours(1));
+
+    public void Minimise(TimeSpan time)
+    {
+        Run.World.NotifyPause(true);
+        Run.Wall.Pass(time);
+        Run.World.NotifyPause(false);
+        Run.Step();
+    }
+
+    /// <summary>Until the turret stands.</summary>
+    public void Claim()
+    {
+        Tap<ClaimButton>();
+        Run.Until(() => Turret is not null);
+        Run.Step();
+    }
+
+    public void Build(int kind = 0)
+    {
+        Pay();
+        Choose(kind);
+        Wait();
+        Claim();
+    }
+
+    /// <summary>He has to stand on the pad, which may still be to come.</summary>
+    public void OrderUpgrade()
+    {
+        Run.Until(Sees<TurretUpgradeButton>);
+        Run.Run(seconds: 0.3f);
+        Tap<TurretUpgradeButton>();
+        Run.Until(() => Phase == TurretProgressType.Upgrade);
+        Run.Step();
+    }
+
+    /// <summary>Quits and starts again.</summary>
+    public void Restart(TimeSpan away = default)
+    {
+        var now = Run.Wall.GetUtcNow() + away;
+        Dispose();
+        Start(Run.Files, now);
+    }
+
+    /// <summary>Starts again from the files as they are now, as if the program had been killed.</summary>
+    public void Kill()
+    {
+        var (files, now) = (new DataFolder(), Run.Wall.GetUtcNow());
+        Run.Files.CopyTo(files);
+        Dispose();
+        Start(files, now);
+    }
+
+    public void Dispose()
+    {
+        Run.Dispose();
+
+        if (Run.Errors.FirstOrDefault() is { } error)
+            TestContext.Current.AddWarning(error);
+    }
+
+    private void Start(DataFolder files, DateTimeOffset? now)
+    {
+        Run = GameRun.InFirstLevel(files, task: AllSitesOpen, now: now);
+
+        // Until the scene's cover lets touches through.
+        Run.Run(seconds: 1);
+    }
+}

@@ -1,0 +1,106 @@
+using System.Numerics;
+using Game;
+using Game.Core;
+using Game.Entity;
+using Game.Events;
+using SaveLoadSystem;
+using Tests.Core;
+
+namespace Tests.Base;
+
+/// <summary>Site 2, which costs 30 wood and 15 iron.</summary>
+public sealed class PayingTests : IDisposable
+{
+    private readonly Builder _player = new(site: 2);
+
+    private string Counters => Builder.TextOf(_player.Site.Object.GetInChildren<BuyZoneController>()!);
+
+    private int[] Owed => [.. _player.Record!.LeftedResources.Select(left => left.Count)];
+
+    [Fact]
+    public void Running_across_the_mark_costs_nothing_and_stopping_on_it_pays()
+    {
+        _player.Give("wood", 5);
+        _player.StandAt(_player.Mark - (Vector3.UnitX * 3));
+
+        Walk(Vector3.UnitX, until: () => _player.Character.GetPosition().X > _player.Mark.X + 2);
+        Assert.Equal((5, null), (_player.Owns("wood"), _player.Phase));
+
+        Walk(-Vector3.UnitX, until: () => _player.Character.GetPosition().X < _player.Mark.X);
+        _player.Run.Run(seconds: 3);
+        Assert.Equal((0, "25 15"), (_player.Owns("wood"), Counters));
+        Assert.Equal([25, 15], Owed);
+    }
+
+    [Fact]
+    public void Resources_leave_side_by_side_and_those_in_the_air_still_count_when_the_player_goes()
+    {
+        _player.Give("wood", 100);
+        _player.Give("iron", 100);
+        _player.StepOn();
+        _player.StepOff();
+        var taken = 100 - _player.Owns("wood");
+        Assert.Equal((true, 100 - taken, "30 15"), (taken > 0, _player.Owns("iron"), Counters));
+
+        _player.Run.Run(seconds: 3);
+        Assert.Equal(100 - taken, _player.Owns("wood"));
+        Assert.Equal([30 - taken, 15 - taken], Owed);
+
+        _player.StepOn();
+        _player.Run.Until(() => _player.IsChoosing);
+        Assert.Equal((70, 85), (_player.Owns("wood"), _player.Owns("iron")));
+    }
+
+    [Fact]
+    public void A_perk_lowers_the_price_until_the_first_stop_has_fixed_it()
+    {
+        var perks = _player.Run.Get<ICharacterLevelSystem>().PerkBonusProvider;
+        _player.Run.Saved.CharacterLevelSaveData.AddPerkSaveBundle(new(4, 41));
+        perks.ReInitializePerkBonuses();
+        Assert.Equal("25 12", Counters);
+
+        _player.StepOn();
+        _player.Run.Saved.CharacterLevelSaveData = new();
+        perks.ReInitializePerkBonuses();
+        Assert.Equal(("25 12", TurretProgressType.Paying), (Counters, _player.Phase));
+    }
+
+    [Fact]
+    public void A_wave_stops_the_paying_and_the_last_unit_that_lands_in_it_opens_the_choice_only_afterwards()
+    {
+        _player.Give(_player.Site.Data.Resources);
+        _player.StepOn();
+        GameRun.Raise(new WaveEvents.OnLevelDefenceEnter());
+        var wood = _player.Owns("wood");
+        _player.Run.Run(seconds: 2);
+        Assert.Equal((wood, ""), (_player.Owns("wood"), Counters));
+
+        GameRun.Raise(new WaveEvents.OnLevelDefenceExit());
+        _player.Run.Until(() => _player.Owns("wood") == 0);
+        GameRun.Raise(new UIEvents.OnStartButton());
+        _player.Run.Run(seconds: 3);
+        Assert.Equal([0, 0], Owed);
+        Assert.False(_player.IsChoosing);
+
+        _player.StepOff();
+        _player.Run.Get<LevelSMController>().SetState(LevelType.Process);
+        _player.Run.Run(seconds: 1);
+        Assert.Equal("READY TO BUILD", Counters);
+
+        _player.StepOn();
+        Assert.True(_player.IsChoosing);
+    }
+
+    public void Dispose() => _player.Dispose();
+
+    private void Walk(Vector3 direction, Func<bool> until)
+    {
+        _player.Run.Until(() =>
+        {
+            _player.Character.CharacterInput(direction, 1);
+            return until();
+        });
+
+        _player.Character.CharacterInputOver();
+    }
+}

@@ -1,0 +1,103 @@
+using Engine;
+using Game;
+using Game.Core;
+using Game.Entity;
+using Game.UI;
+using SaveLoadSystem;
+
+namespace Tests.Base;
+
+/// <summary>Whenever the game ends, nothing that was paid is lost and nothing is granted twice.</summary>
+public sealed class SiteQuittingTests
+{
+    /// <summary>Site 2 with its first upgrade costs 65 wood and 45 iron, and brings 18 power.</summary>
+    private static readonly (string Moment, Action<Builder> Reach)[] Moments =
+    [
+        ("first units in the air", player => player.StepOn()),
+        ("half paid", player => player.Run.Until(() => player.Owns("wood") <= 85)),
+        ("last units in the air", player => player.Run.Until(() => player.Owns("wood") == 70)),
+        ("choosing", player => player.Run.Until(() => player.IsChoosing)),
+        ("just chosen", player =>
+        {
+            player.Run.Run(seconds: 0.5f);
+            player.Select(1);
+            player.Tap<GetApplyButton>();
+        }),
+        ("building", player => player.Run.Run(seconds: 2)),
+        ("built", player => player.Wait()),
+        ("turning solid", player => player.Tap<ClaimButton>()),
+        ("standing", player => player.Run.Until(() => player.Turret is not null)),
+        ("upgrade ordered", player => player.OrderUpgrade()),
+        ("upgraded", player => player.Wait()),
+        ("turning solid again", player => player.Tap<ClaimButton>()),
+    ];
+
+    [Theory]
+    [InlineData("quit")]
+    [InlineData("minimise and kill")]
+    [InlineData("reload the scene")]
+    public void A_turret_costs_and_brings_the_same_however_often_the_game_ends(string ending)
+    {
+        using var player = new Builder(site: 2);
+        player.Give("wood", 100);
+        player.Give("iron", 100);
+
+        foreach (var (moment, reach) in Moments)
+        {
+            reach(player);
+            End(player, ending);
+
+            // What has left the wallet has reached the record.
+            var owed = player.Record!.LeftedResources.Sum(left => left.Count);
+            var upgrade = player.Record is { UpgradeIndex: > 0 } or { ProgressType: >= TurretProgressType.Upgrade } ? 65 : 0;
+            Assert.Equal((moment, 200 - (45 - owed) - upgrade, 1), (moment, player.Owns("wood") + player.Owns("iron"), player.Run.World.Time.Scale));
+
+            player.StepOn();
+
+            if (!player.IsChoosing && owed == 0)
+                player.Run.Run(seconds: 1);
+        }
+
+        Assert.Equal((35, 55, 18, "2"), (player.Owns("wood"), player.Owns("iron"), CharacterSaveHandler.GetPower, player.TextOf<TurretLevelVisualizer>()));
+        Assert.IsType<LaserTurretController>(player.Turret);
+        Assert.False(player.Sees<BuildingProgressController>() || player.Site.Object.Find("Lift/Clutter")!.IsActive);
+        Assert.True(player.Site.Object.Find("Solid")!.Get<Collider>()!.Enabled);
+    }
+
+    [Fact]
+    public void The_timer_runs_on_while_the_game_is_closed_or_minimised()
+    {
+        using var player = new Builder(site: 4);
+        player.Pay();
+        player.Choose();
+
+        player.Restart(away: TimeSpan.FromSeconds(60));
+        Assert.InRange(player.Record!.LeftDuration, 116, 119);
+
+        player.Minimise(TimeSpan.FromSeconds(30));
+        Assert.InRange(player.Record.LeftDuration, 86, 89);
+
+        player.Restart(away: TimeSpan.FromDays(2));
+        Assert.Equal((TurretProgressType.Claim, "CLAIM"), (player.Phase, player.TextOf<BuildingProgressController>()));
+    }
+
+    private static void End(Builder player, string ending)
+    {
+        switch (ending)
+        {
+            case "quit":
+                player.Restart();
+                break;
+            case "minimise and kill":
+                player.Run.World.NotifyPause(true);
+                player.Kill();
+                break;
+            default:
+                var (loader, site) = (player.Run.Get<SceneLoader>(), player.Site);
+                loader.LoadScene(loader.GetSceneByName("FirstLevel"));
+                player.Run.Until(() => site.IsDestroyed);
+                player.Run.Run(seconds: 1);
+                break;
+        }
+    }
+}
