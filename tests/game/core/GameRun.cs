@@ -22,6 +22,8 @@ public sealed class GameRun : IDisposable
 
     public World World => _run.World;
 
+    public ManualWall Wall => _run.Wall;
+
     public PointerScript Finger { get; } = new();
 
     public DataFolder Files => World.Data;
@@ -40,7 +42,7 @@ public sealed class GameRun : IDisposable
     public static GameRun InFirstLevel(DataFolder? files = null, int seed = 1, int task = 2, DateTimeOffset? now = null)
     {
         var run = new GameRun(files, "FirstLevel", seed);
-        run._run.Wall.Pass((now - run._run.Wall.Start) ?? TimeSpan.Zero);
+        run.Wall.Pass((now - run.Wall.Start) ?? TimeSpan.Zero);
         run.Until(() => run.World.Objects.Find<BootSceneLoader>() is not null);
         run.Saved.Task.TaskIndex = Math.Max(run.Saved.Task.TaskIndex, task);
         run.Until(() => run.Scene == "FirstLevel");
