@@ -2,6 +2,8 @@ using System.Numerics;
 using Game;
 using Game.Entity;
 using Game.Events;
+using Game.UI;
+using Tests.Base;
 using Tests.Core;
 using Activator = Game.Entity.Activator;
 
@@ -25,6 +27,19 @@ public sealed class LevelOfWavesTests
         var kills = GameRun.Hear<WaveEvents.OnEnemyKilled>();
         player.FightUntil(() => kills.Count == 2);
 
+        // A log pile brings the wood that his first turret still lacks.
+        var builder = new Builder(site: 1, player.Run);
+        player.WalkTo(new Vector3(12.6f, 0, -9.5f));
+        player.Run.Until(() => builder.Owns("wood") >= 20);
+        player.WalkTo(new Vector3(3, 0, 4));
+        player.WalkTo(builder.Mark);
+        player.Run.Until(() => builder.IsChoosing);
+        player.Run.Run(seconds: 0.5f);
+        builder.Choose();
+        player.Run.Until(builder.Sees<ClaimButton>);
+        builder.Claim();
+
+        player.WalkTo(new Vector3(0, 0, 4));
         player.WalkTo(new Vector3(0, 0, 10.5f));
         player.Run.Step();
         Assert.Single(invitations);

@@ -89,7 +89,7 @@ public sealed class SkipButtonTests
         using var run = GameRun.InFirstLevel(task: BeforeGems);
         run.Step();
 
-        TaskSaveHandler.SaveTaskIndex(WithGems);
+        new TaskSaveHandler().SaveTaskIndex(WithGems);
 
         Assert.Equal("0", Builder.TextOf(run.Find<GemsCounter>()));
     }

@@ -55,7 +55,7 @@ public sealed class BuildSiteTests
     public void Every_site_shows_each_of_its_kinds_alone_and_builds_the_last_one_shown()
     {
         using var player = new Builder(site: 1);
-        CheatSettings.IsAdv = false;
+        PurchasesSaveHandler.PurchaseRewardAdsSkip();
 
         for (; player.ID <= 6; player.ID++)
         {
@@ -118,8 +118,8 @@ public sealed class BuildSiteTests
 
         GameRun.Raise(new TutorialEvents.OnTurretClaimHandTutorial());
         player.Run.Until(player.Sees<HandTutorial>);
-        player.Tap<HandTutorial>();
-        Assert.Equal(10, CharacterSaveHandler.GetPower);
+        var fingerTip = Builder.PlaceOf(player.All<HandTutorial>().Single());
+        Assert.NotNull(player.Run.World.Ui.ElementAt(fingerTip)?.Object.GetInParents<ClaimButton>());
     }
 
     [Fact]

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Game;
-using Game.Core;
 using Game.Data;
 using Game.Entity;
 using Game.UI;
@@ -23,6 +22,9 @@ public sealed class Builder : IDisposable
         ID = site;
         Start(new DataFolder(), now: null);
     }
+
+    /// <summary>Lends a hand in a game that is running already.</summary>
+    public Builder(int site, GameRun run) => (ID, Run) = (site, run);
 
     public int ID { get; set; }
 
@@ -72,6 +74,8 @@ public sealed class Builder : IDisposable
         return string.Join(' ', labels.Select(label => label.Text));
     }
 
+    public static Vector2 PlaceOf(Component part) => UserInterface.PlaceOf((UiRect)part.Transform, new Vector2(0.5f))!.Value;
+
     public string TextOf<T>() where T : Component => TextOf(All<T>().Single());
 
     public void StandAt(Vector3 place)
@@ -86,9 +90,11 @@ public sealed class Builder : IDisposable
 
     public void Tap<T>() where T : Component => Tap(All<T>().Single());
 
+    /// <summary>As soon as nothing covers it: the camera may be away to show a task.</summary>
     public void Tap(Component part)
     {
-        Run.Finger.Press(UserInterface.PlaceOf(UiRect.Of(part), new Vector2(0.5f))!.Value);
+        Run.Until(() => Run.World.Screen.SafeArea.Contains(PlaceOf(part)) && Run.World.Ui.ElementAt(PlaceOf(part)) is { } hit && part.Transform.Holds(hit));
+        Run.Finger.Press(PlaceOf(part));
         Run.Step();
         Run.Finger.Release();
         Run.Step();

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Game;
 using Game.Core;
 using Game.Entity;
 using Game.Events;

@@ -28,10 +28,7 @@ public sealed class SiteContentTests
     {
         using var content = new ContentFolder().With(file, text);
 
-        var line = Assert.Single(Refuse(content).Split('\n'), line => line.Contains(problem));
-
-        Assert.Contains(file, line);
-        Assert.Contains(field, line);
+        Assert.Contains(Refuse(content).Split('\n'), line => line.StartsWith(file) && line.Contains(field) && line.Contains(problem));
     }
 
     private static string Refuse(ContentFolder content)

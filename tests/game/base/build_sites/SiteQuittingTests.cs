@@ -95,7 +95,7 @@ public sealed class SiteQuittingTests
             default:
                 var (loader, site) = (player.Run.Get<SceneLoader>(), player.Site);
                 loader.LoadScene(loader.GetSceneByName("FirstLevel"));
-                player.Run.Until(() => site.IsDestroyed);
+                player.Run.Until(() => site.Object.IsDestroyed);
                 player.Run.Run(seconds: 1);
                 break;
         }
