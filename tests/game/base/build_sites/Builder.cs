@@ -80,7 +80,11 @@ public sealed class Builder : IDisposable
 
     public void StandAt(Vector3 place)
     {
-        Character.Transform.Position = place;
+        // Waking up at a checkpoint takes the camera along.
+        var checkpoint = GeneralSaveHandler.GetCheckPoint();
+        GeneralSaveHandler.SaveCheckPoint(place);
+        Character.SetCheckointPosition();
+        GeneralSaveHandler.SaveCheckPoint(checkpoint);
         Run.Run(seconds: 0.1f);
     }
 
@@ -90,7 +94,7 @@ public sealed class Builder : IDisposable
 
     public void Tap<T>() where T : Component => Tap(All<T>().Single());
 
-    /// <summary>As soon as nothing covers it: the camera may be away to show a task.</summary>
+    /// <summary>As soon as it is on the screen and nothing covers it.</summary>
     public void Tap(Component part)
     {
         Run.Until(() => Run.World.Screen.SafeArea.Contains(PlaceOf(part)) && Run.World.Ui.ElementAt(PlaceOf(part)) is { } hit && part.Transform.Holds(hit));
