@@ -1,0 +1,61 @@
+using Game.Events;
+using Game.UI;
+
+namespace Game.NPCs;
+
+/// <summary>A conversation as a short film: the HUD goes, the bars come in, and the player can't steer until the last line.</summary>
+/// <param name="npcTr">The person's bubbles hang over it, and the player turns to it.</param>
+public abstract class DialogueNPCState<T>(T model, DialogueNPCCanvas dialogueCanvas, Transform npcTr, CharacterController character)
+    : BaseNPCState<T>(model) where T : InteractionNPCModel
+{
+    private const float FieldOfView = 50;
+
+    public override void Enter()
+    {
+        dialogueCanvas.OnDialogueCompleted += OnDialogueCompleted;
+        InitializeDialogue();
+    }
+
+    public override void Exit() => dialogueCanvas.OnDialogueCompleted -= OnDialogueCompleted;
+
+    /// <summary>The last line has been shown.</summary>
+    protected virtual void OnDialogueCompleted() => ReturnToGame(OnDialogueOver);
+
+    /// <summary>The game is back.</summary>
+    protected abstract void OnDialogueOver();
+
+    protected static void ReturnToGame(Action onReturned)
+    {
+        EventHolder<CameraEvents.OnFOVOut>.CallEvent(new());
+        EventHolder<CameraEvents.OnCameraUnlock>.CallEvent(new());
+        EventHolder<InputEvents.OnActivateInput>.CallEvent(new());
+
+        // A lost wave may have taken the screen meanwhile, and only the cutscene screen answers the exit below.
+        EventHolder<UIEvents.OnCutsceneUIActivate>.CallEvent(new());
+
+        EventHolder<UIEvents.OnCinematicModeExit>.CallEvent(new(() =>
+        {
+            EventHolder<UIEvents.OnCutsceneUIDeactivate>.CallEvent(new());
+            EventHolder<UIEvents.OnFadeRestore>.CallEvent(new());
+            EventHolder<TaskEvents.WayPoint.OnActivateLoop>.CallEvent(new());
+            onReturned();
+        }));
+    }
+
+    private void InitializeDialogue()
+    {
+        EventHolder<CameraEvents.OnFOVIn>.CallEvent(new(FieldOfView, IsTemporary: false, Duration: 0));
+        EventHolder<CameraEvents.OnCameraLock>.CallEvent(new());
+        PlayerHold.Begin();
+        EventHolder<UIEvents.OnFadeDisappear>.CallEvent(new(OnHudGone));
+        model.CallDialogueModeEvent();
+        character.DialogueRotation(npcTr.Position);
+    }
+
+    private void OnHudGone()
+    {
+        EventHolder<UIEvents.OnCutsceneUIActivate>.CallEvent(new());
+        EventHolder<UIEvents.OnCinematicModeEnter>.CallEvent(new());
+        dialogueCanvas.InitializeDialogue(model.NPCData.Dialogue, npcTr);
+    }
+}

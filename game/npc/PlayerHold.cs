@@ -1,0 +1,14 @@
+using Game.Events;
+
+namespace Game.NPCs;
+
+/// <summary>Keeps the player standing, without joystick and way arrows, until the end of a dialogue gives them back.</summary>
+internal static class PlayerHold
+{
+    public static void Begin()
+    {
+        EventHolder<TaskEvents.WayPoint.OnStopAndDeactivateLoop>.CallEvent(new());
+        EventHolder<InputEvents.OnDeactivateInput>.CallEvent(new());
+        EventHolder<UIEvents.OnJoysticHide>.CallEvent(new());
+    }
+}

@@ -1,0 +1,22 @@
+namespace Game.NPCs;
+
+/// <summary>Stands beside a companion's animator, whose clips call these methods.</summary>
+public sealed class NPCAnimatorEventsHolder : Component
+{
+    /// <summary>The hand lets go of a grenade.</summary>
+    public event Action? OnAttack;
+
+    public event Action? OnStandUp;
+
+    public event Action? OnReloadCompleted;
+
+    public event Action? OnIdleExit;
+
+    public void CallAnimationAttackEvent() => OnAttack?.Invoke();
+
+    public void CallStandUpEvent() => OnStandUp?.Invoke();
+
+    public void CallReloadCompletedEvent() => OnReloadCompleted?.Invoke();
+
+    public void CallIdleExitEvent() => OnIdleExit?.Invoke();
+}

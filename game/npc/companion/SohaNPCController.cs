@@ -1,0 +1,36 @@
+namespace Game.NPCs;
+
+/// <summary>A shooter who starts herself as soon as her object is switched on, speaks first, and hands over the vaccine.</summary>
+public sealed class SohaNPCController : NPCController<SohaNPCModel, ShooterInspector>
+{
+    [Inject] private readonly VaccineController _vaccine = null!;
+
+    protected override void ModelInitialize() => model = new SohaNPCModel(Data);
+
+    protected override void ViewsInitialize()
+    {
+        base.ViewsInitialize();
+        InitializeView(new SohaStateSwitcherView(Model, Services, _vaccine, npcInspector));
+        InitializeView(new SohaAnimationNPCView(Model, npcInspector));
+        InitializeView(new WeaponNPCView(Model, Services.Perks, npcInspector));
+        InitializeView(new ShooterAnimationEventsNPCView(Model, npcInspector));
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Services.SceneManager.OnNPCActivationStatusUpdate += Object.SetActive;
+    }
+
+    protected override void OnStart()
+    {
+        if (TryGet<NPCSetter>(out var setter))
+            Services.SceneManager.InitializeNPC(setter);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Services.SceneManager.OnNPCActivationStatusUpdate -= Object.SetActive;
+    }
+}

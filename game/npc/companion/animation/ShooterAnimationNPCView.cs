@@ -1,0 +1,23 @@
+namespace Game.NPCs;
+
+public class ShooterAnimationNPCView(ShooterNPCModel model, NPCInspector inspector) : CombatAnimationNPCView<ShooterNPCModel>(model, inspector)
+{
+    protected override void OnSubscribeEvents()
+    {
+        base.OnSubscribeEvents();
+        Model.OnReload += OnReload;
+    }
+
+    protected override void OnUnsubscribeEvents()
+    {
+        base.OnUnsubscribeEvents();
+        Model.OnReload -= OnReload;
+    }
+
+    private void OnReload() => animator.Trigger("Reload");
+}
+
+public sealed class SohaAnimationNPCView(SohaNPCModel model, NPCInspector inspector) : ShooterAnimationNPCView(model, inspector)
+{
+    protected override void OnDialogueMode() => PlayAnimation("IdleStand", cancelIfRepeat: true);
+}

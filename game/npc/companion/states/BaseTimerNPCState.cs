@@ -1,0 +1,106 @@
+using Game.Events;
+using Game.UI;
+
+namespace Game.NPCs;
+
+/// <summary>A wait that is saved every second, goes on while the game is closed, and can be skipped by a player who stands near.</summary>
+public abstract class BaseTimerNPCState<T>(T model, NPCSceneManager npcManager, TimerNPCCanvas timerCanvas) : CombatNPCState<T>(model)
+    where T : NPCModel
+{
+    private Timer? _timer;
+
+    protected NPCSceneManager npcManager { get; } = npcManager;
+
+    protected TimerNPCCanvas timerCanvas { get; } = timerCanvas;
+
+    protected NPCSaveHandler Saves => npcManager.SaveHandler;
+
+    protected int ID => model.NPCData.ID;
+
+    public override void Enter()
+    {
+        model.OnCharacterEnter += ActivateAdv;
+        model.OnCharacterExit += timerCanvas.DeactivateAdvButtons;
+        timerCanvas.OnAdvPress += OnAdvPress;
+        EventHolder<ApplicationEvents.OnApplicationPause>.AddListener(OnApplicationPause);
+    }
+
+    public override void Exit()
+    {
+        model.OnCharacterEnter -= ActivateAdv;
+        model.OnCharacterExit -= timerCanvas.DeactivateAdvButtons;
+        timerCanvas.OnAdvPress -= OnAdvPress;
+        EventHolder<ApplicationEvents.OnApplicationPause>.RemoveListener(OnApplicationPause);
+
+        // It still runs only when the scene ends, and must not go on saving from there.
+        _timer?.KillTimer();
+        _timer = null;
+    }
+
+    protected abstract void OnAdvPress();
+
+    protected abstract void SaveSecondsLeft(int seconds);
+
+    protected abstract void OnTimerComplete();
+
+    /// <summary>Starts the wait, or goes on with a saved one less the time away.</summary>
+    /// <returns>The running timer; nothing if the time away has used it up.</returns>
+    protected Timer? StartTimer(TimeSpan duration, int? savedSeconds)
+    {
+        var whole = (int)duration.TotalSeconds;
+        var left = savedSeconds is { } saved ? Math.Max(saved, 0) - SecondsAway : whole;
+
+        if (left <= 0)
+            return null;
+
+        _timer = new Timer(npcManager.World, duration);
+        _timer.OnSecondsUpdate += OnSecondsUpdate;
+        _timer.OnSkip += () => OnSecondsUpdate(_timer.TimeLeft);
+        _timer.OnComplete += OnComplete;
+        _timer.PlayTimer(left);
+        OnSecondsUpdate(left);
+        return _timer;
+    }
+
+    protected void AdvPress(string placement)
+    {
+        if (_timer is not { } timer)
+            return;
+
+        if (PurchasesSaveHandler.IsNoRewardAds() || timer.TimeLeft <= Vantrel.remoteConfig.MaxFreeSkipSeconds)
+        {
+            timer.ImmediatelyComplete();
+            return;
+        }
+
+        HobrineHandler.ShowReward(placement, isEarned =>
+        {
+            // The wait may have ended by itself during the advert.
+            if (isEarned && timer == _timer)
+                timer.SkipTimer((int)Vantrel.remoteConfig.TimeSkip.TotalSeconds);
+        });
+    }
+
+    private static int SecondsAway => (int)GeneralSaveHandler.TimeDifference.TotalSeconds;
+
+    private void ActivateAdv()
+    {
+        if (_timer is not null)
+            timerCanvas.ActivateAdvButtons(_timer);
+    }
+
+    private void OnApplicationPause(ApplicationEvents.OnApplicationPause resumed) => _timer?.SkipTimer(SecondsAway);
+
+    private void OnSecondsUpdate(int secondsLeft)
+    {
+        SaveSecondsLeft(secondsLeft);
+        GeneralSaveHandler.SaveKeptTime();
+        timerCanvas.AdvButton.Initialize(secondsLeft, isFreeProhibited: false);
+    }
+
+    private void OnComplete()
+    {
+        _timer = null;
+        OnTimerComplete();
+    }
+}

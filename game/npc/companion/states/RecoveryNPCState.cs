@@ -1,0 +1,41 @@
+using Game.UI;
+
+namespace Game.NPCs;
+
+/// <summary>Lies knocked out until his timer ends. The clip in which he stands up then asks for the guard state.</summary>
+public sealed class RecoveryNPCState(NPCModel model, NPCSceneManager npcManager, NPCInspector inspector)
+    : BaseTimerNPCState<NPCModel>(model, npcManager, inspector.RecoveryTimerNPCCanvas)
+{
+    public override void Enter()
+    {
+        base.Enter();
+        int? savedSeconds = Saves.GetSavedNPCBy(ID) is { State: NPCSaveHandler.NPCState.Recovery } saved ? saved.Timer : null;
+
+        if (StartTimer(model.UpgradeData.RecoveryTime, savedSeconds) is { } timer)
+        {
+            timerCanvas.ActivateAndInitialize(model.NPCData.Icon, timer, NPCTimer.Recovery, inspector.RecoveryAnchorUI, isAdvShow: false);
+            model.CallRecoveryStateEvent();
+        }
+        else
+        {
+            Saves.SaveAsRecovered(ID);
+
+            // A recovery that takes no time gives the health back, too.
+            model.CallUpgradeEvent(model.UpgradeData);
+            model.CallStateSwitchEvent(NPCState.Idle);
+        }
+
+        model.CallInteractionsReloadEvent();
+    }
+
+    protected override void OnAdvPress() => AdvPress("rew_npc_recovery");
+
+    protected override void SaveSecondsLeft(int seconds) => Saves.SaveRecoveryUpdate(ID, seconds);
+
+    protected override void OnTimerComplete()
+    {
+        Saves.SaveAsRecovered(ID);
+        timerCanvas.Deactivate();
+        model.CallRecoverCompleteEvent();
+    }
+}

@@ -1,0 +1,66 @@
+using Game.UI;
+
+namespace Game.NPCs;
+
+/// <summary>Trains until his timer ends, and gets the new level when the player claims it.</summary>
+public sealed class UpgradeNPCState(NPCModel model, NPCSceneManager npcManager, IPerkBonusProvider perkBonusProvider, NPCInspector inspector)
+    : BaseTimerNPCState<NPCModel>(model, npcManager, inspector.RecoveryTimerNPCCanvas)
+{
+    public override void Enter()
+    {
+        base.Enter();
+        timerCanvas.OnClaimPress += OnClaimPress;
+        InitializeTimer();
+    }
+
+    public override void Exit()
+    {
+        base.Exit();
+        timerCanvas.OnClaimPress -= OnClaimPress;
+    }
+
+    protected override void OnAdvPress() => AdvPress("rew_npc_upgrade");
+
+    protected override void SaveSecondsLeft(int seconds) => Saves.SaveUpgradeUpdate(ID, seconds);
+
+    protected override void OnTimerComplete()
+    {
+        timerCanvas.ActivateAndInitializeClaimMode(model.NPCData.Icon, inspector.UpgradeAnchorUI);
+        Saves.SaveAsUpgraded(ID);
+    }
+
+    private void InitializeTimer()
+    {
+        if (!TryGetNextUpgradeData(Saves, out var next))
+        {
+            model.CallStateSwitchEvent(NPCState.Guard);
+            return;
+        }
+
+        model.CallUpgradeStartEvent();
+        var saved = Saves.GetSavedNPCBy(ID)!;
+        var isResumed = saved.State is NPCSaveHandler.NPCState.Upgrade or NPCSaveHandler.NPCState.UpgradeComplete;
+
+        // A player who has just paid stands here, and sees the skip buttons at once.
+        if (StartTimer(next.Data.UpgradeTimer, isResumed ? saved.Timer : null) is { } timer)
+            timerCanvas.ActivateAndInitialize(model.NPCData.Icon, timer, NPCTimer.Upgrade, inspector.UpgradeAnchorUI, isAdvShow: !isResumed);
+        else
+            OnTimerComplete();
+    }
+
+    private void OnClaimPress()
+    {
+        timerCanvas.Deactivate();
+
+        if (TryGetNextUpgradeData(Saves, out var next))
+        {
+            var gain = perkBonusProvider.ModifyNPCPowerByPerks(next.Data.Power) - model.UpgradeData.Power;
+            CharacterSaveHandler.AddCharacterPower(gain, panelShowDelay: 0);
+            model.CallUpgradeEvent(next.Data);
+        }
+
+        npcManager.UpgradeNPCBy(model.NPCData);
+        model.CallUpgradeCompleteEvent();
+        model.CallStateSwitchEvent(NPCState.Idle);
+    }
+}
