@@ -18,6 +18,7 @@ public sealed class RewardSounds : Component
         .On<TurretEvents.OnBuildingProgressionTimer>(_ => Sing(_begun))
         .On<TurretEvents.OnTurretBuilded>(_ => Sing(_claimed))
         .On<TurretEvents.OnTurretUpgraded>(_ => Sing(_upgraded))
+        .On<NPCEvents.OnUpgrade>(_ => Sing(_upgraded))
         .On<TaskEvents.Task.OnShelterBuilded>(_ => Sing(_claimed));
 
     protected override void OnEnable() => _listeners.Add();

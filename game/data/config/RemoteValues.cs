@@ -33,7 +33,9 @@ internal static class RemoteValues
 
         foreach (var (target, item) in targets.Zip(items ?? []))
         {
-            if (HasNegative(JsonElement.Parse(Json.Fields.Write(item))))
+            if (item is null)
+                world.Log.Error($"The remote values {key} have nothing for {target}, which keeps its own values.");
+            else if (HasNegative(JsonElement.Parse(Json.Fields.Write(item))))
                 world.Log.Error($"The remote values {key} have a negative number for {target}, which keeps its own values.");
             else
                 apply(target, item);

@@ -24,6 +24,7 @@ public abstract class NPCController<T, K> : Controller<T>, IDamagableCharacter, 
 
     private LootableDamageTextController _damageTextController = null!;
     private Listeners _listeners = null!;
+    private Action? _postponedStart;
 
     public NPCData Data => npcInspector.NPCData;
 
@@ -84,6 +85,8 @@ public abstract class NPCController<T, K> : Controller<T>, IDamagableCharacter, 
         CheatSettings.OnNPCDamage += OnCheatDamage;
     }
 
+    protected override void OnStart() => _postponedStart?.Invoke();
+
     protected override void OnDisable()
     {
         _listeners.Remove();
@@ -106,8 +109,12 @@ public abstract class NPCController<T, K> : Controller<T>, IDamagableCharacter, 
 
     private void Begin(NPCPreset preset, int level, Transform place, NPCState state)
     {
+        // A companion who appears only with his task is started when he does.
         if (model is null)
+        {
+            _postponedStart = () => Begin(preset, level, place, state);
             return;
+        }
 
         model.Initialize(preset, level);
         Transform.SetPose(place.Position, place.Rotation);

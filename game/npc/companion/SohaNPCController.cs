@@ -24,6 +24,8 @@ public sealed class SohaNPCController : NPCController<SohaNPCModel, ShooterInspe
 
     protected override void OnStart()
     {
+        base.OnStart();
+
         if (TryGet<NPCSetter>(out var setter))
             Services.SceneManager.InitializeNPC(setter);
     }

@@ -26,7 +26,7 @@ public sealed class Confinement : Component
         foreach (var door in _doors)
             opening.Insert(0, door.Hinge.TweenLocalRotation(Angles.Yaw(door.OpenAngle), SwingSeconds).Ease(Ease.OutBack));
 
-        _opening = opening.Insert(_step.Min, _figure.TweenPosition(_outside.Position, _step.Max - _step.Min).Ease(Ease.InOutSine));
+        _opening = opening.Insert(_step.From, _figure.TweenPosition(_outside.Position, _step.To - _step.From).Ease(Ease.InOutSine));
         _hinges?.Play();
     }
 

@@ -74,6 +74,13 @@ public static class GeneralSaveHandler
     /// </summary>
     public static void KeepTime() => Clock.KeepTime();
 
+    /// <summary><see cref="KeepTime"/> for a countdown that is stored outside the saved game.</summary>
+    public static void SaveKeptTime()
+    {
+        KeepTime();
+        _saveLoadSystem.Save();
+    }
+
     public static void SaveCheckPoint(Vector3 position)
     {
         General.CharacterCheckPoint = new(position.X, position.Y, position.Z);

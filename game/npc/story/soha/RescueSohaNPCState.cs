@@ -8,6 +8,13 @@ public sealed class RescueSohaNPCState(NPCModel model, CoroutineHandler coroutin
     public override void Enter()
     {
         model.CallRescueStartEvent();
-        coroutineHandler.DelayedCoroutine(SecondsBeforeTalk, () => model.CallStateSwitchEvent(NPCState.Dialogue));
+        coroutineHandler.DelayedCoroutine(SecondsBeforeTalk, Speak);
+    }
+
+    private void Speak()
+    {
+        // The remote values may have switched all companions off meanwhile.
+        if (model.Preset.Setter.IsRunning)
+            model.CallStateSwitchEvent(NPCState.Dialogue);
     }
 }

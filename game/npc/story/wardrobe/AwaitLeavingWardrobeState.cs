@@ -3,11 +3,13 @@ using Game.UI;
 
 namespace Game.NPCs;
 
-/// <summary>Offers to leave while the player is near, and asks whether he means it.</summary>
+/// <summary>Offers to leave while the player is near, and lets the helicopter know that it may offer the same.</summary>
 public sealed class AwaitLeavingWardrobeState(
     SohaWardrobeNPCModel model, LeaveNPCCanvas leaveCanvas, SohaSceneLoader sceneLoader, LeaveVerificationCanvas leaveVerificationCanvas)
     : BaseNPCState<SohaWardrobeNPCModel>(model)
 {
+    private readonly LeaveOffer _offer = new(leaveCanvas, leaveVerificationCanvas, sceneLoader);
+
     private readonly Listeners _listeners = new Listeners()
         .On<NPCEvents.Soha.OnLeaveActivationRequest>(static request => request.SetAsActivated());
 
@@ -15,7 +17,7 @@ public sealed class AwaitLeavingWardrobeState(
     {
         model.OnCharacterEnter += leaveCanvas.Activate;
         model.OnCharacterExit += leaveCanvas.Deactivate;
-        leaveCanvas.OnPress += OnPress;
+        _offer.Subscribe();
         _listeners.Add();
     }
 
@@ -23,36 +25,8 @@ public sealed class AwaitLeavingWardrobeState(
     {
         model.OnCharacterEnter -= leaveCanvas.Activate;
         model.OnCharacterExit -= leaveCanvas.Deactivate;
-        leaveCanvas.OnPress -= OnPress;
+        _offer.Unsubscribe();
         _listeners.Remove();
-        StopAsking();
         leaveCanvas.Deactivate();
-    }
-
-    private void OnPress()
-    {
-        leaveCanvas.Deactivate();
-        leaveVerificationCanvas.Activate();
-        leaveVerificationCanvas.OnConfirm += OnConfirm;
-        leaveVerificationCanvas.OnRefuse += OnRefuse;
-    }
-
-    private void OnConfirm()
-    {
-        StopAsking();
-        sceneLoader.CityLevelSceneLoad();
-    }
-
-    private void OnRefuse()
-    {
-        StopAsking();
-        leaveVerificationCanvas.Deactivate();
-        leaveCanvas.Activate();
-    }
-
-    private void StopAsking()
-    {
-        leaveVerificationCanvas.OnConfirm -= OnConfirm;
-        leaveVerificationCanvas.OnRefuse -= OnRefuse;
     }
 }

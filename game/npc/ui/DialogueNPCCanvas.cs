@@ -1,0 +1,63 @@
+namespace Game.UI;
+
+/// <summary>Plays the lines of a conversation one after the other, each in a bubble at its speaker. All people of a scene share it.</summary>
+public sealed class DialogueNPCCanvas : Component
+{
+    [Authored] private readonly DialogueBubble _leftOrientated = null!;
+    [Authored] private readonly DialogueBubble _rightOrientated = null!;
+
+    private Transform _characterTr = null!;
+
+    /// <summary>Nothing in a monologue.</summary>
+    private Transform? _npcTr;
+
+    private IReadOnlyList<Replica> _rescueDialogue = [];
+    private int _replicaIndex;
+
+    /// <summary>Comes after the last line, and then forgets its listeners.</summary>
+    public event Action? OnDialogueCompleted;
+
+    [Inject]
+    public void Construct(CharacterController character) => _characterTr = character.Transform;
+
+    public void InitializeDialogue(IReadOnlyList<Replica> dialogue, Transform npcTr) => Begin(dialogue, npcTr);
+
+    /// <summary>The player says all the lines.</summary>
+    public void InitializeMonolog(IReadOnlyList<Replica> dialogue) => Begin(dialogue, null);
+
+    public Transform GetAnchor(bool isNPCSay) => isNPCSay && _npcTr is not null ? _npcTr : _characterTr;
+
+    private void Begin(IReadOnlyList<Replica> dialogue, Transform? npcTr)
+    {
+        (_rescueDialogue, _npcTr, _replicaIndex) = (dialogue, npcTr, 0);
+        Object.SetActive(true);
+        _leftOrientated.Clean();
+        _rightOrientated.Clean();
+        ShowNextLine();
+    }
+
+    private void ShowNextLine()
+    {
+        if (_replicaIndex == _rescueDialogue.Count)
+        {
+            Complete();
+            return;
+        }
+
+        var line = _rescueDialogue[_replicaIndex++];
+        var anchor = GetAnchor(line.IsNPCSay);
+
+        // Each bubble opens away from the other speaker.
+        var isLeft = _npcTr is not null && anchor.Position.X < (_npcTr.Position.X + _characterTr.Position.X) / 2;
+        (isLeft ? _leftOrientated : _rightOrientated).Initialize(anchor, line.GetText(), isNPC: anchor == _npcTr, ShowNextLine);
+    }
+
+    private void Complete()
+    {
+        // A listener may begin the next conversation.
+        var listeners = OnDialogueCompleted;
+        OnDialogueCompleted = null;
+        Object.SetActive(false);
+        listeners?.Invoke();
+    }
+}

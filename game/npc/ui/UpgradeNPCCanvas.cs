@@ -1,0 +1,70 @@
+using Game.Components;
+
+namespace Game.UI;
+
+/// <summary>Offers the next training of the companion whom the player stands at. All companions share it.</summary>
+public sealed class UpgradeNPCCanvas : Component
+{
+    [Authored] private readonly UiRect _upgradePanelRT = null!;
+    [Authored] private readonly Label _upgradeLevel = null!;
+    [Authored] private readonly LocalizationTextFormatObjects _localizationLvlText = null!;
+    [Authored] private readonly Image _icon = null!;
+    [Authored] private readonly Label _previousPower = null!;
+    [Authored] private readonly Label _nextPower = null!;
+    [Authored, FillsItself] private readonly UpgradeButton _upgradeButton = null!;
+
+    /// <summary>One for each line of a price.</summary>
+    [Authored] private readonly List<ResourceRequestCounter> _counters = [];
+
+    private Transform? _anchor;
+
+    /// <summary>Also comes when the price can't be paid.</summary>
+    public event Action? OnUpgradePress;
+
+    /// <param name="previous">His power now.</param>
+    /// <param name="next">His power at the offered level.</param>
+    public void Initialize(Transform anchor, Sprite icon, int level, int previous, int next, List<ResourceCapacity> resources)
+    {
+        _anchor = anchor;
+        Object.SetActive(true);
+        _icon.Sprite = icon;
+        _localizationLvlText.Show(_upgradeLevel, level);
+        (_previousPower.Text, _nextPower.Text) = (previous.ToText(), next.ToText());
+        ShowPrice(resources);
+
+        if (ResourcesSaveHandler.IsResourcesEnough(resources))
+            _upgradeButton.SetAsUpgradable();
+        else
+            _upgradeButton.SetAsUnupgradable();
+    }
+
+    public void Deactivate() => Object.SetActive(false);
+
+    protected override void OnEnable() => _upgradeButton.Subscribe(UpgradePress);
+
+    protected override void OnAfterFrame()
+    {
+        if (_anchor is not null)
+            _upgradePanelRT.AnchoredPosition = Converter.ConvertWorldPositionToCanvas(_anchor.Position, (UiRect)Transform).AsVector2();
+    }
+
+    protected override void OnDisable() => _upgradeButton.Unsubscribe(UpgradePress);
+
+    private void ShowPrice(List<ResourceCapacity> resources)
+    {
+        var colors = GameConfig.Instance.Workshop;
+
+        foreach (var counter in _counters)
+            counter.Deactivate();
+
+        foreach (var (counter, price) in _counters.Zip(resources))
+        {
+            counter.Activate();
+            counter.SetIcon(price.Data.Icon);
+            counter.SetCount(price.Capacity);
+            counter.SetColor(ResourcesSaveHandler.IsResourceEnough(price) ? colors.ResourceEnough : colors.ResourceNotEnough);
+        }
+    }
+
+    private void UpgradePress() => OnUpgradePress?.Invoke();
+}
