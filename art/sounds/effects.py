@@ -9,7 +9,7 @@ import recipe
 from filters import RATE, steady
 from synth import Take, luck, mix
 
-TABLES = 'rewards blasts guns screens yard turrets zombies steps weather'.split()
+TABLES = 'rewards blasts guns screens yard people turrets zombies steps weather'.split()
 
 
 @dataclass
