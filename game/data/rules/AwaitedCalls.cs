@@ -5,7 +5,10 @@ namespace Game.Data;
 /// <summary>States wait until a clip says that a blow has landed or that somebody has appeared. If no clip does, they never end.</summary>
 internal sealed class AwaitedCalls : IContentRule
 {
-    private static readonly Type[] Waiting = [typeof(AnimationEventsCharacterView), typeof(AnimationEventsEnemyView)];
+    private static readonly Type[] Waiting =
+    [
+        typeof(AnimationEventsCharacterView), typeof(AnimationEventsEnemyView), typeof(NPCs.DoctorEventsHolder), typeof(NPCs.SohaWardrobeEventsHolder),
+    ];
 
     public void Check(AllContent content, ContentCheck check)
     {

@@ -43,5 +43,5 @@ public sealed class Confinement : Component
     }
 
     /// <param name="OpenAngle">Degrees to the right.</param>
-    public sealed record Door(Transform Hinge, float OpenAngle);
+    public readonly record struct Door(Transform Hinge, float OpenAngle);
 }

@@ -4,6 +4,7 @@ namespace Game.UI;
 public sealed class CallForHelp : Component
 {
     [Authored, FillsItself] private readonly AudioSource _voice = null!;
+    [Authored] private readonly SoundPackData _calls = null!;
 
     /// <summary>Metres.</summary>
     [Authored] private readonly float _earshot;
@@ -24,7 +25,7 @@ public sealed class CallForHelp : Component
             if (Vector3.Distance(Transform.Position.Flat(), _character.GetPosition()) > _earshot)
                 continue;
 
-            _voice.Play();
+            _calls.PlayAny(_voice);
             Transform.PunchScale(new Vector3(0.2f), 0.4f, vibrato: 5);
         }
     }

@@ -5,6 +5,7 @@ public sealed class SpeechText : Component
 {
     [Authored, FillsItself] private readonly Label _label = null!;
     [Authored, FillsItself] private readonly AudioSource _voice = null!;
+    [Authored] private readonly SoundPackData _murmurs = null!;
 
     /// <summary>Canvas units; longer lines wrap.</summary>
     [Authored] private readonly float _widest;
@@ -21,7 +22,7 @@ public sealed class SpeechText : Component
         words.SetupText(_label);
         _label.Rect.Width = Math.Min(MathF.Ceiling(_label.WidthOf(_label.Text)) + 1, _widest);
         _label.Revealed = 0;
-        _voice.Play();
+        _murmurs.PlayAny(_voice);
         _typing.Kill();
 
         return _typing = World.Tweens

@@ -21,6 +21,7 @@ public sealed class Battlefield : IDisposable
         Run = new GameRun(firstStop: "siege");
         Run.Until(() => Run.Scene == "siege");
         Run.Find<EndlessWave>().Object.DestroyNow();
+        Run.Find<Garrison>().Object.DestroyNow();
         Run.Step();
         Character = Run.Get<CharacterController>();
         Character.Transform.Position = FarAway;

@@ -3,6 +3,7 @@ using Engine;
 using Game.Entity;
 using Game.Events;
 using Tests.Core;
+using Tests.People;
 
 namespace Tests.Enemies;
 
@@ -25,6 +26,7 @@ public sealed class Siege : IDisposable
     private readonly CharacterModel _player;
     private readonly List<WaveEvents.OnEnemyKilled> _kills;
     private readonly Dictionary<IWaveSpawner, (Vector3 Place, double Since)> _whereabouts = [];
+    private readonly CompanionWatch _companions;
     private Vector3 _stick;
 
     public Siege(int seed, int crowd)
@@ -39,9 +41,12 @@ public sealed class Siege : IDisposable
         _run.Find<Hail>().SecondsPerShot = 0.1f;
         _character = _run.Get<CharacterController>();
         _player = _character.Get<StateSwitcherCharacterView>()!.Model;
+        _companions = new CompanionWatch(_run.Find<Garrison>(), seed);
     }
 
     public int Kills => _kills.Count;
+
+    public IEnumerable<int> CompanionAttacks => _companions.Attacks;
 
     public void Run(float seconds)
     {
@@ -53,6 +58,7 @@ public sealed class Siege : IDisposable
             _character.CharacterInput(_stick, 1);
             _player.ResetHealth();
             _run.Step();
+            _companions.Look();
 
             if (_run.World.Time.Frame % 30 == 0)
                 LookForStragglers();

@@ -23,6 +23,8 @@ public sealed class SiegeTests(ITestOutputHelper output)
 
         output.WriteLine($"{siege.Kills} zombies fell. The level has {partsLeft} components and {bytesLeft / 1e6:0.0} MB; at half-time it had {parts} and {bytes / 1e6:0.0} MB.");
         Assert.True(siege.Kills > Seconds, $"Seed {Seed}: only {siege.Kills} fell in {Seconds} seconds.");
+        output.WriteLine($"The companions attacked {string.Join(", ", siege.CompanionAttacks)} times.");
+        Assert.DoesNotContain(0, siege.CompanionAttacks);
         Assert.InRange(partsLeft, 0, parts * 1.02);
         Assert.InRange(bytesLeft, 0, bytes + Leeway);
     }

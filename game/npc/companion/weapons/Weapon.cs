@@ -10,6 +10,7 @@ public sealed class Weapon : Switchable, IChecked
     [Authored] private readonly ParticleSystem _bullets = null!;
 
     [Authored, FillsItself] private readonly AudioSource _audio = null!;
+    [Authored] private readonly SoundPackData _shots = null!;
 
     private Action<IBulletSpawnable> _giveBack = null!;
     private int _damage;
@@ -57,7 +58,7 @@ public sealed class Weapon : Switchable, IChecked
         OnAmmoUsed?.Invoke();
         _muzzleShoot.Play();
         _bullets.Emit(1);
-        _audio.Play();
+        _shots.PlayAny(_audio);
     }
 
     void IChecked.Check(ContentCheck check) => check.IsAbove0(AmmoCapacity, "he reloads for ever");

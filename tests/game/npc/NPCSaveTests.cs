@@ -1,0 +1,110 @@
+using System.Numerics;
+using Game;
+using Game.Events;
+using Game.NPCs;
+using Tests.Core;
+
+namespace Tests.People;
+
+public sealed class NPCSaveTests
+{
+    [Fact]
+    public void Every_change_is_stored_at_once_in_the_known_format()
+    {
+        using var test = new TestWorld();
+        var saves = new NPCSaveHandler(test.World);
+        saves.SaveUpgradeUpdate(2, 90);
+        Assert.False(saves.SaveAsUpgradeCompleted(2, out _));
+        Assert.False(test.World.Preferences.Has(Camp.SaveKey));
+
+        (Action Change, string Stored)[] steps =
+        [
+            (() => saves.SaveAsRescued(2), Camp.Stored(2, 0, 0, 1)),
+            (() => saves.SaveRecoveryUpdate(2, 41), Camp.Stored(2, 1, 41, 1)),
+            (() => saves.SaveAsRescued(2), Camp.Stored(2, 1, 41, 1)),
+            (() => saves.OverrideAllNPCs(2), Camp.Stored(2, 0, 0, 1)),
+            (() => saves.SaveUpgradeUpdate(2, 90), Camp.Stored(2, 2, 90, 1)),
+            (() => saves.SaveAsUpgraded(2), Camp.Stored(2, 3, 0, 1)),
+            (() => saves.SaveAsUpgradeCompleted(2, out _), Camp.Stored(2, 0, 0, 2)),
+        ];
+
+        foreach (var (change, stored) in steps)
+        {
+            change();
+            Assert.Equal(stored, new Engine.Preferences(test.World).GetText(Camp.SaveKey));
+        }
+    }
+
+    [Theory]
+    [InlineData("{\"_savedNPC\":[{\"_id\"")]
+    [InlineData("")]
+    [InlineData("null")]
+    [InlineData("{\"_savedNPC\":null}")]
+    [InlineData("{\"_savedNPC\":[null]}")]
+    public void Unreadable_records_count_as_none_and_are_logged(string text)
+    {
+        using var test = new TestWorld();
+        test.World.Preferences.SetText(Camp.SaveKey, text);
+        var saves = new NPCSaveHandler(test.World);
+
+        saves.InitializeSaveData();
+        saves.SaveAsRescued(1);
+
+        Assert.Equal(1, Assert.Single(saves.GetAllSavedNPCs).ID);
+        Assert.Contains(Camp.SaveKey, Assert.Single(test.Logged).Text);
+    }
+
+    [Fact]
+    public void People_start_as_authored_when_stored_and_remote_texts_are_unreadable()
+    {
+        using var camp = Camp.Open(world =>
+        {
+            world.Preferences.SetText(Camp.SaveKey, "{{");
+            world.Preferences.SetText("VaccinePosition", "north");
+            world.Preferences.SetText("VaccineRotation", """{"x":"NaN","y":0,"z":0}""");
+        });
+        VantrelManager.remoteConfig = VantrelManager.remoteConfig with { NPC = "[1," };
+        Game.Config.GameConfig.Instance.JsonRemotes.WriteNPCJson();
+
+        Assert.Equal((NPCState.Rescue, 120), (camp.Rowan.Model.CurrentState, camp.Rowan.Model.UpgradeData.Health));
+        Assert.Equal(new Vector3(-10.5f, 0, -8.2f), camp.Run.Find<VaccineController>().Transform.Position);
+        Assert.Equal(165, camp.Run.Find<VaccineController>().Transform.WorldAngles.Y, 0.1f);
+        Assert.Equal(4, camp.Run.Errors.Count());
+    }
+
+    [Theory]
+    [InlineData(0, NPCState.Idle, true)]
+    [InlineData(1, NPCState.Recovery, false)]
+    [InlineData(2, NPCState.Upgrade, true)]
+    [InlineData(3, NPCState.Upgrade, true)]
+    public void A_saved_companion_starts_at_his_post_and_tasks_learn_of_him(int saved, NPCState state, bool countsAsRescued)
+    {
+        using var camp = Camp.Open(world => world.Preferences.SetText(Camp.SaveKey, Camp.Stored(1, saved, saved is 1 or 2 ? 50 : 0, 2)));
+        var answers = new List<object>();
+
+        foreach (var id in (int[])[1, 2])
+        {
+            GameRun.Raise(new NPCEvents.OnRescueCheck(id, isRescued => answers.Add(isRescued)));
+            GameRun.Raise(new NPCEvents.OnUpgradeCheck(id, level => answers.Add(level)));
+        }
+
+        Assert.Equal([countsAsRescued, 2, false], answers);
+        Assert.Equal((state, 170), (camp.Rowan.Model.CurrentState, camp.Rowan.Model.CurrentHealth));
+        Assert.Equal(camp.Rowan.Model.Preset.GuardPoint.Position, camp.Rowan.GetPosition());
+        Assert.Equal(camp.Skyler.Model.Preset.RescuePoint.Position, camp.Skyler.GetPosition());
+    }
+
+    [Fact]
+    public void Companions_that_are_switched_off_stay_away_and_silent()
+    {
+        using var camp = Camp.Open();
+        camp.Soha.Transform.Parent!.Object.SetActive(true);
+        camp.Run.Step();
+
+        camp.Run.Get<NPCSceneManager>().DeactivateAllNPCs();
+        camp.Run.Run(3);
+
+        Assert.False(camp.Rowan.IsRunning || camp.Skyler.IsRunning || camp.Soha.IsRunning);
+        Assert.True(camp.IsPlayerFree);
+    }
+}

@@ -1,0 +1,111 @@
+using System.Numerics;
+using Engine;
+using Game;
+using Game.Events;
+using Game.NPCs;
+using Game.UI;
+using Tests.Core;
+
+namespace Tests.People;
+
+public sealed class RescueTests
+{
+    [Fact]
+    public void Rowan_is_freed_talks_adds_his_power_and_runs_to_his_post()
+    {
+        using var camp = Camp.Open();
+        var (rowan, rescues) = (camp.Rowan, GameRun.Hear<NPCEvents.OnRescue>());
+        Assert.False(camp.Shows<RescueButton>() || camp.Shows<Weapon>(rowan));
+
+        camp.Visit(rowan);
+        camp.Tap<RescueButton>();
+        Assert.False(camp.IsPlayerFree);
+        Assert.True(camp.Saves.IsContains(1));
+        Assert.Equal(0, CharacterSaveHandler.GetPower);
+
+        Assert.Equal(["Finally! I shouted myself hoarse.", "Your motorbike runs? Then I’ll guard it with you."], camp.Listen(() => rescues.Count > 0));
+        Assert.Equal((8, NPCState.Move), (CharacterSaveHandler.GetPower, rowan.Model.CurrentState));
+        Assert.True(camp.IsPlayerFree && camp.Shows<Weapon>(rowan));
+
+        camp.Run.Until(() => rowan.Model.CurrentState == NPCState.Idle);
+        camp.Run.Run(0.2f);
+        Assert.Equal(0, Vector3.Distance(rowan.GetPosition(), rowan.Model.Preset.GuardPoint.Position), 0.01f);
+        Assert.Contains(camp.Run.Events, line => line.Contains("npc_rescue") && line.Contains("npc - rowan, id - 1"));
+    }
+
+    [Fact]
+    public void A_game_that_ends_in_the_dialogue_goes_on_with_the_companion_at_his_post()
+    {
+        var before = Camp.Open();
+        before.Visit(before.Skyler);
+        before.Tap<RescueButton>();
+        before.Run.Until(() => before.Line is not null);
+
+        using var camp = before.Restart();
+
+        Assert.Equal(NPCState.Idle, camp.Skyler.Model.CurrentState);
+        Assert.True(camp.IsPlayerFree);
+    }
+
+    [Fact]
+    public void A_dialogue_gives_the_game_back_even_if_another_screen_came_between()
+    {
+        using var camp = Camp.Open();
+        camp.Visit(camp.Rowan);
+        camp.Tap<RescueButton>();
+        camp.Run.Until(() => camp.Line is not null);
+
+        camp.Run.Get<Game.Core.UISMController>().SetState(Game.Core.UIType.InGame);
+
+        camp.Run.Until(() => camp.Rowan.Model.CurrentState == NPCState.Move);
+        Assert.True(camp.IsPlayerFree);
+    }
+
+    [Fact]
+    public void Soha_speaks_first_and_joins_when_her_vaccine_is_in_its_safe_place()
+    {
+        var before = Camp.Open();
+        var (soha, vaccine) = (before.Soha, before.Run.Find<VaccineController>());
+        before.GoTo(new Vector3(14, 0, 12));
+        soha.Transform.Parent!.Object.SetActive(true);
+        before.Run.Run(1.4f);
+        Assert.Equal(NPCState.Rescue, soha.Model.CurrentState);
+
+        // She is far off the screen, but her words are not.
+        before.Run.Until(() => before.Line is { Revealed: 1 });
+        Assert.All([Vector2.Zero, Vector2.One], corner => Assert.True(before.World.Screen.SafeArea.Contains(UserInterface.PlaceOf(before.Line!.Rect, corner)!.Value)));
+        Assert.False(before.Saves.IsContains(3));
+
+        before.Run.Until(() => before.Saves.IsContains(3));
+        Assert.False(before.IsPlayerFree);
+        before.Run.Until(() => soha.Model.CurrentState == NPCState.Move);
+        Assert.True(before.IsPlayerFree && before.Shows<Weapon>(soha));
+        Assert.Equal((10, Vector3.One), (CharacterSaveHandler.GetPower, vaccine.Object.Find("Box")!.Transform.LocalScale));
+
+        using var camp = before.Restart();
+        camp.Soha.Transform.Parent!.Object.SetActive(true);
+        camp.Run.Step();
+        Assert.Equal(NPCState.Idle, camp.Soha.Model.CurrentState);
+        Assert.Equal(new Vector3(3, 0, -36), camp.Run.Find<VaccineController>().Transform.Position);
+    }
+
+    [Fact]
+    public void Bubbles_open_away_from_the_other_speaker_and_forget_their_listeners()
+    {
+        using var camp = Camp.Open();
+        var canvas = camp.Run.Get<DialogueNPCCanvas>();
+        var (ends, sides) = (0, new List<string>());
+        canvas.OnDialogueCompleted += () => ends++;
+        canvas.InitializeDialogue([new(true, "Mine.", null), new(false, "Yours.", null)], camp.Skyler.Transform);
+
+        while (camp.Line is { } line)
+        {
+            sides.Add($"{line.Text} {line.Object.GetInParents<DialogueBubble>()!.Object.Name}");
+            camp.Run.Step();
+        }
+
+        canvas.InitializeMonolog([]);
+        Assert.Equal(["Mine. Right", "Yours. Left"], sides.Distinct());
+        Assert.Equal((1, false), (ends, canvas.IsRunning));
+    }
+}

@@ -1,0 +1,135 @@
+using Engine;
+using Game;
+using Game.Components;
+using Game.Config;
+using Game.Events;
+using Game.NPCs;
+using Game.UI;
+using Tests.Core;
+
+namespace Tests.People;
+
+public sealed class TrainingTests
+{
+    [Fact]
+    public void A_price_that_is_too_high_shows_what_is_missing_and_takes_nothing()
+    {
+        using var camp = Camp.With(1);
+        var searches = GameRun.Hear<LootableEvents.OnLootableSearch>();
+        camp.Give(("wood", 70), ("iron", 49));
+        camp.Visit(camp.Rowan);
+        var labels = new List<Label>();
+        camp.Run.Get<UpgradeNPCCanvas>().Object.GetAllInChildren(labels);
+
+        camp.Tap<UpgradeButton>(camp.Run.Get<UpgradeNPCCanvas>());
+
+        Assert.Equal(["LEVEL 2", "Power", "8", "14", "70", "50", "TRAIN"], labels.Select(label => label.Text));
+        Assert.Equal("50", Assert.Single(labels, label => label.Color == GameConfig.Instance.Workshop.ResourceNotEnough).Text);
+        Assert.Equal(camp.Resource("iron"), Assert.Single(searches).Resource);
+        Assert.Equal((70, NPCState.Idle), (ResourcesSaveHandler.GetResourceCount(camp.Resource("wood")), camp.Rowan.Model.CurrentState));
+    }
+
+    [Fact]
+    public void Rowan_is_trained_twice_and_then_offers_nothing_more()
+    {
+        using var camp = Camp.With(1);
+        var (rowan, upgrades) = (camp.Rowan, GameRun.Hear<NPCEvents.OnUpgrade>());
+        camp.Give(("wood", 70), ("iron", 200), ("plastic", 110));
+        camp.Visit(rowan);
+
+        // Two minutes are skipped for free.
+        Train(camp);
+        camp.Tap<AdvertisementButton>(rowan);
+        Assert.Empty(upgrades);
+        Claim(camp);
+        Assert.Equal((6, 170), (CharacterSaveHandler.GetPower, rowan.Model.CurrentHealth));
+
+        // Five take an advert that is watched to its end.
+        Train(camp);
+        Skip(AdvertAnswer.Refused);
+        Assert.InRange(camp.Saves.GetSavedNPCBy(1)!.Timer, 280, 300);
+        Skip(AdvertAnswer.Granted);
+        Claim(camp);
+
+        Assert.Equal([new(1, 2), new(1, 3)], upgrades);
+        Assert.Equal(14, CharacterSaveHandler.GetPower);
+        Assert.Empty(ResourcesSaveHandler.GetExistResources);
+        Assert.False(camp.Shows<UpgradeNPCCanvas>());
+
+        void Skip(AdvertAnswer answer)
+        {
+            VantrelAds.Answer = answer;
+            camp.Run.Until(() => Vantrel.RewardedAvailable("rew_npc_upgrade"));
+            camp.Tap<AdvertisementButton>(rowan);
+            camp.Run.Run(4);
+        }
+    }
+
+    [Fact]
+    public void A_training_paid_for_as_a_wave_begins_goes_on_through_it()
+    {
+        using var camp = Camp.With(1);
+        camp.Give(("wood", 70), ("iron", 50));
+        camp.Visit(camp.Rowan);
+
+        GameRun.Raise(new WaveEvents.OnLevelDefenceEnter());
+        camp.Run.Run(0.45f);
+        Train(camp);
+        camp.Run.Run(2);
+        Assert.Equal(NPCState.Upgrade, camp.Rowan.Model.CurrentState);
+
+        camp.Tap<AdvertisementButton>(camp.Rowan);
+        Claim(camp);
+        Assert.Equal(NPCState.Guard, camp.Rowan.Model.CurrentState);
+    }
+
+    [Theory]
+    [InlineData(1, 200, NPCState.Recovery, 1, 100)]
+    [InlineData(1, 400, NPCState.Idle, 0, 0)]
+    [InlineData(2, 200, NPCState.Upgrade, 2, 100)]
+    [InlineData(2, 400, NPCState.Upgrade, 3, 0)]
+    public void Time_away_counts_once(int saved, int secondsAway, NPCState state, int savedAfter, int secondsLeft)
+    {
+        var first = Camp.Open(world => world.Preferences.SetText(Camp.SaveKey, Camp.Stored(1, saved, 300, 1)));
+
+        using var camp = first.Restart(secondsAway).Restart();
+
+        var record = camp.Saves.GetSavedNPCBy(1)!;
+        Assert.Equal((state, savedAfter, 1), (camp.Rowan.Model.CurrentState, (int)record.State, record.UpgradeLevel));
+        Assert.InRange(record.Timer, secondsLeft - 15, secondsLeft);
+        Assert.Equal(savedAfter == 3, camp.Shows<GeneralButton>(camp.Rowan));
+    }
+
+    [Fact]
+    public void A_timer_catches_up_after_a_pause_offers_its_skip_only_from_near_and_ends_with_its_scene()
+    {
+        using var camp = Camp.Open(world => world.Preferences.SetText(Camp.SaveKey, Camp.Stored(1, 2, 300, 1)));
+        camp.Visit(camp.Rowan);
+        Assert.True(camp.Shows<AdvertisementButton>(camp.Rowan));
+        camp.StepAside();
+        Assert.False(camp.Shows<AdvertisementButton>(camp.Rowan));
+
+        camp.World.NotifyPause(true);
+        ((ManualWall)camp.World.Wall).Pass(TimeSpan.FromSeconds(100));
+        camp.World.NotifyPause(false);
+        Assert.InRange(camp.Saves.GetSavedNPCBy(1)!.Timer, 195, 200);
+
+        camp.World.Scenes.Load("hud");
+        camp.Run.Step();
+        var stored = camp.World.Preferences.GetText(Camp.SaveKey);
+        camp.Run.Run(3);
+        Assert.Equal(stored, camp.World.Preferences.GetText(Camp.SaveKey));
+    }
+
+    private static void Train(Camp camp)
+    {
+        camp.Tap<UpgradeButton>(camp.Run.Get<UpgradeNPCCanvas>());
+        camp.Run.Run(0.1f);
+    }
+
+    private static void Claim(Camp camp)
+    {
+        camp.Tap<GeneralButton>(camp.Rowan);
+        camp.Run.Run(0.1f);
+    }
+}
