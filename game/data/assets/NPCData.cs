@@ -27,10 +27,10 @@ public sealed class NPCData : Asset, IChecked
 /// <summary>A line of a conversation.</summary>
 /// <param name="IsNPCSay">He says it; otherwise the player's character does.</param>
 /// <param name="Content">Shown if there is no localised text.</param>
-public readonly record struct Replica(bool IsNPCSay, string Content, LocalizationTextSetter? LocalizationText)
+public readonly record struct Replica(bool IsNPCSay, string? Content, LocalizationTextSetter? LocalizationText)
 {
     public LocalizationTextSetter GetText() =>
-        LocalizationText is { LocalizationObject: not null } localised ? localised : new EmptyLocalizationTextSetter(Content);
+        LocalizationText is { LocalizationObject: not null } localised ? localised : new EmptyLocalizationTextSetter(Content ?? "");
 }
 
 /// <summary>A level of a companion.</summary>

@@ -17,6 +17,7 @@ internal sealed class AwaitedCalls : IContentRule
             var missing = animator.Object.Components
                 .Where(component => Waiting.Contains(component.GetType()))
                 .SelectMany(component => component.GetType().GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly))
+                .Where(method => !method.IsSpecialName)
                 .Select(method => method.Name)
                 .Except(animator.Controller?.Calls.Select(call => call.Method) ?? [])
                 .ToList();

@@ -45,6 +45,11 @@ public sealed class GameRun : IDisposable
         run.Wall.Pass((now - run.Wall.Start) ?? TimeSpan.Zero);
         run.Until(() => run.World.Objects.Find<BootSceneLoader>() is not null);
         run.Saved.Task.TaskIndex = Math.Max(run.Saved.Task.TaskIndex, task);
+
+        // Past her task Soha has been rescued. Otherwise she would begin to talk.
+        if (task > 34 && !run.World.Preferences.Has(People.Camp.SaveKey))
+            new Game.NPCs.NPCSaveHandler(run.World).SaveAsRescued(3);
+
         run.Until(() => run.Scene == "FirstLevel");
         run.Step();
         run.Until(() => run.Get<UISMController>().IsInGame);

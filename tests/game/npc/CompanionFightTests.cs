@@ -27,6 +27,7 @@ public sealed class CompanionFightTests
         camp.EndWave();
 
         Assert.Equal([NPCState.Guard, NPCState.Attack, NPCState.Reload, NPCState.Guard, NPCState.Idle], states);
+        camp.Run.Run(0.3f);
         Assert.True(gun.IsFullAmmo);
         Assert.False(camp.Shows<ReloadUI>());
     }
@@ -35,14 +36,15 @@ public sealed class CompanionFightTests
     public void A_hunter_at_arms_length_is_shot_through_several_magazines()
     {
         using var camp = Camp.With(1);
-        var (rowan, kills, reloads) = (camp.Rowan.Model, GameRun.Hear<WaveEvents.OnEnemyKilled>(), 0);
+        var (rowan, kills, reloads, blows) = (camp.Rowan.Model, GameRun.Hear<WaveEvents.OnEnemyKilled>(), 0, 0);
         rowan.OnReloadCompleted += () => reloads++;
+        rowan.OnDamageVisualize += _ => blows++;
         rowan.OnDamaged += (_, _) => rowan.CallUpgradeEvent(rowan.UpgradeData);
 
         camp.BeginWave();
         camp.Send(BehindTheFence, "huge_zombie");
-        camp.Run.Until(() => rowan.IsHauntingEnemiesMax);
-        camp.Run.UntilLater(() => kills.Count == 1);
+        camp.Run.Until(() => blows > 0);
+        camp.Run.Until(() => kills.Count == 1);
 
         // 300 health take 34 bullets, out of magazines of 12.
         Assert.Equal(2, reloads);

@@ -42,6 +42,7 @@ public sealed class RescueTests
         before.Run.Until(() => before.Line is not null);
 
         using var camp = before.Restart();
+        camp.Run.Run(1);
 
         Assert.Equal(NPCState.Idle, camp.Skyler.Model.CurrentState);
         Assert.True(camp.IsPlayerFree);

@@ -4,6 +4,7 @@ namespace Game.NPCs;
 public abstract class BaseAnimationNPCView<T>(T model, Animator animator) : NPCView<T>(model) where T : BaseNPCModel
 {
     private string _lastKey = "";
+    private string _waitingKey = "";
 
     protected Animator animator { get; } = animator;
 
@@ -13,6 +14,13 @@ public abstract class BaseAnimationNPCView<T>(T model, Animator animator) : NPCV
             return;
 
         _lastKey = key;
-        animator.Trigger(key);
+        SetTrigger(key);
+    }
+
+    /// <summary>Takes back the trigger before it, which could otherwise cut off a clip whose call a state waits for.</summary>
+    protected void SetTrigger(string key)
+    {
+        animator.Cancel(_waitingKey);
+        animator.Trigger(_waitingKey = key);
     }
 }

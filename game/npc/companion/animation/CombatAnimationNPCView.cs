@@ -34,7 +34,12 @@ public abstract class CombatAnimationNPCView<T>(T model, NPCInspector inspector)
 
     protected virtual void OnDialogueMode() => OnGuardMode();
 
-    private void OnAttackMode() => PlayAnimation("Attack", cancelIfRepeat: false);
+    private void OnAttackMode()
+    {
+        // The shot that found the magazine empty has begun the reload, which ends only with its clip.
+        if (Model.CurrentState != NPCState.Reload)
+            PlayAnimation("Attack", cancelIfRepeat: false);
+    }
 
     private void OnGuardMode() => PlayAnimation("Guard", cancelIfRepeat: true);
 

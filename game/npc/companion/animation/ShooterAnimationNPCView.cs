@@ -14,7 +14,7 @@ public class ShooterAnimationNPCView(ShooterNPCModel model, NPCInspector inspect
         Model.OnReload -= OnReload;
     }
 
-    private void OnReload() => animator.Trigger("Reload");
+    private void OnReload() => SetTrigger("Reload");
 }
 
 public sealed class SohaAnimationNPCView(SohaNPCModel model, NPCInspector inspector) : ShooterAnimationNPCView(model, inspector)

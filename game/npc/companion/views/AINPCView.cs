@@ -6,7 +6,7 @@ public sealed class AINPCView(NPCModel model, NPCInspector inspector, CoroutineH
     private readonly NavAgent _pathAI = inspector.PathAgent;
     private Vector3 _motionTarget;
 
-    protected override void OnInitialized() => _pathAI.MayMove = false;
+    protected override void OnInitialized() => SetWalking(false);
 
     protected override void OnSubscribeEvents()
     {
@@ -22,16 +22,20 @@ public sealed class AINPCView(NPCModel model, NPCInspector inspector, CoroutineH
 
     private void OnMoveTo(Vector3 target)
     {
+        SetWalking(true);
         _pathAI.Destination = _motionTarget = target;
-        _pathAI.MayMove = _pathAI.MayTurn = true;
     }
 
     private void OnTargetReachedEvent()
     {
-        _pathAI.MayMove = _pathAI.MayTurn = false;
+        var isThere = _pathAI.HasReached;
+        SetWalking(false);
         Model.CallMoveCompletedEvent();
 
-        if (!_pathAI.HasReached)
+        if (!isThere)
             coroutineHandler.FrameDelayedCoroutine(() => _pathAI.Transform.Position = _motionTarget);
     }
+
+    /// <summary>Agents keep their distance from each other, so enemies would circle a standing one and never strike.</summary>
+    private void SetWalking(bool isWalking) => _pathAI.Enabled = _pathAI.MayMove = _pathAI.MayTurn = isWalking;
 }
