@@ -6,6 +6,9 @@ namespace Game.NPCs;
 public sealed class WeaponNPCView(ShooterNPCModel model, IPerkBonusProvider perkBonusProvider, ShooterInspector inspector)
     : NPCView<ShooterNPCModel>(model)
 {
+    /// <summary>Metres; about the size of a bullet.</summary>
+    private const float PointBlank = 0.1f;
+
     private readonly Weapon _weapon = inspector.Weapon;
     private readonly ReloadUI _reloadUI = inspector.ReloadUI;
     private double _nextShotTime;
@@ -53,8 +56,14 @@ public sealed class WeaponNPCView(ShooterNPCModel model, IPerkBonusProvider perk
         _nextShotTime = now + Model.UpgradeData.AttackFrequency;
     }
 
-    private bool IsEnemyAhead() => _weapon.World.Physics.Ray(
-        _weapon.AimPoint.Position, _weapon.AimPoint.Forward, float.PositiveInfinity, GameConfig.Instance.Enemy.General.EnemyLayer, out _);
+    private bool IsEnemyAhead()
+    {
+        var (physics, muzzle, enemies) = (_weapon.World.Physics, _weapon.AimPoint, GameConfig.Instance.Enemy.General.EnemyLayer);
+
+        // A ray doesn't see the collider that it starts in, and a huge zombie strikes from that close.
+        return physics.Ray(muzzle.Position, muzzle.Forward, float.PositiveInfinity, enemies, out _)
+            || physics.Touches(muzzle.Position, PointBlank, enemies);
+    }
 
     private void OnRecoverComplete()
     {
