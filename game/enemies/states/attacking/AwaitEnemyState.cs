@@ -37,7 +37,14 @@ public sealed class AwaitEnemyState(BaseEnemyModel model, StateSwitcherEnemyView
     }
 
     /// <summary>Those who wait may all run after a character: they don't count as hunters.</summary>
-    protected override void OnCharacterCatched(IDamagableCharacter character) => switcher.SetState(EnemyState.CharacterFollow);
+    protected override void OnCharacterCatched(IDamagableCharacter character)
+    {
+        // A companion has to know all his hunters, to send them away when he is knocked out.
+        if (character is NPCs.INPC)
+            base.OnCharacterCatched(character);
+        else
+            switcher.SetState(EnemyState.CharacterFollow);
+    }
 
     private void FindPlaceToWait()
     {
