@@ -46,7 +46,16 @@ public sealed class CharacterLevelSystemSettings : Asset, IChecked
 
     public int CalculateLevelExperience(int level) => BaseExp + (int)Math.Round(Multiplier * MathF.Pow(level, Power), MidpointRounding.ToEven);
 
-    public int GetEnemyExperienceRewardValue(EnemyType enemyType) => EnemyExperienceRewards.Find(reward => reward.IsType(enemyType)).ExperienceReward;
+    public int GetEnemyExperienceRewardValue(EnemyType enemyType)
+    {
+        foreach (var reward in EnemyExperienceRewards)
+        {
+            if (reward.IsType(enemyType))
+                return reward.ExperienceReward;
+        }
+
+        return 0;
+    }
 
     /// <summary>For authors: gives the presets the targets that the formula proposes, and logs them to be copied into the file.</summary>
     public void CalculateAllLevelsExperienceCost(Log log)

@@ -41,7 +41,9 @@ public class Perk : Asset
     [Authored] private readonly Bonus _bonus;
     [Authored] private readonly int _bonusValue;
     [Authored] private readonly float _bonusPercentage;
-    [Authored] private readonly LocalizationTextSetter? _localizationDescription;
+
+    /// <summary>Its {0} is the bonus.</summary>
+    [Authored] private readonly LocalizationTextFormatToLocalizationText? _localizationDescription;
 
     [Authored]
     public PerkType PerkType { get; private set; }
@@ -66,8 +68,14 @@ public class Perk : Asset
 
     public void SetID(int id) => ID = id;
 
-    public LocalizationTextSetter GetTextSetter() =>
-        _localizationDescription is { LocalizationObject: not null } localised ? localised : new EmptyLocalizationTextSetter(Description);
+    public LocalizationTextSetter GetTextSetter()
+    {
+        if (_localizationDescription is not { LocalizationObject: not null } localised)
+            return new EmptyLocalizationTextSetter(Description);
+
+        localised.SetMoreToLocalizationTextFormat(_bonus == Bonus.Value ? Value : Percentage);
+        return localised;
+    }
 }
 
 /// <summary>Brings more of one resource.</summary>

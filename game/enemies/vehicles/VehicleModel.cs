@@ -7,6 +7,7 @@ public abstract class VehicleModel : BaseModel
 {
     private int _currentHealth;
     private bool _destuctered;
+    private int _legsToRide;
 
     /// <summary>Whole again; says whether the player was revived and fights on.</summary>
     public event Action<bool>? OnRestore;
@@ -95,9 +96,21 @@ public abstract class VehicleModel : BaseModel
 
     public void CallHighlightEvent() => OnHighlight?.Invoke();
 
-    public void CallMotionStartEvent() => OnMotionStart?.Invoke();
+    /// <summary>Rides one leg of the route. During a ride, it adds a leg to that ride.</summary>
+    public void CallMotionStartEvent()
+    {
+        if (++_legsToRide == 1)
+            OnMotionStart?.Invoke();
+    }
 
-    public void CallMotionStopEvent() => OnMotionStop?.Invoke();
+    /// <summary>A leg is over. The vehicle stops unless it has another one to ride.</summary>
+    public void CallMotionStopEvent()
+    {
+        _legsToRide = Math.Max(0, _legsToRide - 1);
+
+        if (_legsToRide == 0)
+            OnMotionStop?.Invoke();
+    }
 
     protected void StartLife()
     {

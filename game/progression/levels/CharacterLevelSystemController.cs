@@ -5,9 +5,11 @@ namespace Game.Core;
 /// <summary>Counts the character's experience, stops the game for the choice of a perk, and then raises the level.</summary>
 public sealed class CharacterLevelSystemController : Component, ICharacterLevelSystem
 {
+    private const int MostOrbs = 5;
     private const int RoadmapLevelsAhead = 9;
     private const float GemCounterDelay = 1;
 
+    [Authored] private readonly ExperienceEntity _experienceEntity = null!;
     [Authored] private readonly CharacterLevelSystemSettings _container = null!;
 
     private CharacterLevelSaveHandler _saveHandler = null!;
@@ -45,6 +47,8 @@ public sealed class CharacterLevelSystemController : Component, ICharacterLevelS
 
     private static bool IsAvailable => Vantrel.remoteConfig.IsLevelUpSystemAvailable;
 
+    private IExperienceSpawner Spawner => field ??= new ExperienceEntitySpawner(World.Pools, _experienceEntity);
+
     /// <summary>The perk is saved, and the level has not risen yet.</summary>
     private bool IsNextPerkChosen => PerkBy(NextLevel) is not null;
 
@@ -75,9 +79,21 @@ public sealed class CharacterLevelSystemController : Component, ICharacterLevelS
 
     public int FirstResetedLevel() => _saveHandler.LevelPerkSaveBundles.First(saved => saved.IsPerkReseted).Level;
 
-    public void SpawnExperience(EnemyType enemyType, Vector3 worldPosition) { }
+    public void SpawnExperience(EnemyType enemyType, Vector3 worldPosition) =>
+        SpawnExperience(_container.GetEnemyExperienceRewardValue(enemyType), worldPosition);
 
-    public void SpawnExperience(int experienceValue, Vector3 worldPosition) { }
+    // The orbs carry equal shares, and the last one the remainder too.
+    public void SpawnExperience(int experienceValue, Vector3 worldPosition)
+    {
+        if (!IsAvailable)
+            return;
+
+        var value = PerkBonusProvider.ModifyExperienceByPerks(experienceValue);
+        var orbs = Math.Min(value, MostOrbs);
+
+        for (var i = 1; i <= orbs; i++)
+            Spawner.SpawnAt(worldPosition).InitializeAndDrop((value / orbs) + (i == orbs ? value % orbs : 0), this, Spawner);
+    }
 
     public void AddExperience(int value)
     {

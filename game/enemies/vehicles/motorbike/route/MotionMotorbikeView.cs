@@ -31,10 +31,10 @@ public sealed class MotionMotorbikeView : MotorbikeView
 
     private void OnMotionStart()
     {
+        // A vehicle that is still slowing down picks up speed from what it has.
         if (!_follower.IsFollowing)
-            _departure = _body.Bounds;
+            (_departure, _follower.Speed) = (_body.Bounds, 0);
 
-        _follower.Speed = 0;
         _follower.IsFollowing = true;
         ChangeSpeed(GameConfig.Instance.Motorbike.Motion.Speed);
     }

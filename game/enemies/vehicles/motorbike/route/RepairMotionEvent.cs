@@ -7,7 +7,7 @@ public sealed class RepairMotionEvent : BaseMotionEvent
 
     public override void Start()
     {
-        if (_repairable.IsAlive())
+        if (_repairable.IsAlive() && !_repairable.IsRepaired)
             _repairable.OnRepaired += CallCompleteEvent;
         else
             CallCompleteEvent();
