@@ -18,8 +18,8 @@ public sealed class PerkCard : BaseButton
     [Authored, FillsItself] private readonly AudioSource _selectAudio = null!;
 
     [Authored] private readonly float _resetedContentSize = 0.94f;
-    [Authored] private readonly float _rejectFadeValue = 0.6f;
-    [Authored] private readonly float _closedFadeValue = 0.45f;
+    [Authored] private readonly float _rejectFadeValue = 0.5f;
+    [Authored] private readonly float _closedFadeValue = 0.3f;
     [Authored] private readonly float _applyScaleFactor = 1.1f;
     [Authored] private readonly float _rejectScaleFactor = 0.88f;
 

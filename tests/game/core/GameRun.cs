@@ -39,7 +39,8 @@ public sealed class GameRun : IDisposable
     /// <summary>A game that is past all intros.</summary>
     /// <param name="task">The earliest task to start at. The places of all tasks up to it are open: at 2, the crates and the pistol.</param>
     /// <param name="now">What the wall clock shows, for a game that goes on after another one.</param>
-    public static GameRun InFirstLevel(DataFolder? files = null, int seed = 1, int task = 2, DateTimeOffset? now = null)
+    /// <param name="levelUps">Off, experience gathers but never stops the game for the choice of a perk.</param>
+    public static GameRun InFirstLevel(DataFolder? files = null, int seed = 1, int task = 2, DateTimeOffset? now = null, bool levelUps = false)
     {
         var run = new GameRun(files, "FirstLevel", seed);
         run.Wall.Pass((now - run.Wall.Start) ?? TimeSpan.Zero);
@@ -51,6 +52,7 @@ public sealed class GameRun : IDisposable
             new Game.NPCs.NPCSaveHandler(run.World).SaveAsRescued(3);
 
         run.Until(() => run.Scene == "FirstLevel");
+        run.Find<Game.UI.LevelUpCanvas>().Enabled = levelUps;
         run.Step();
         run.Until(() => run.Get<UISMController>().IsInGame);
         return run;
@@ -64,6 +66,15 @@ public sealed class GameRun : IDisposable
     public void Run(float seconds) => _run.Run(seconds);
 
     public void Step() => _run.Step();
+
+    /// <summary>Presses the middle of an element and lets go, whatever lies over it.</summary>
+    public void Click(Component element)
+    {
+        Finger.Press(UserInterface.PlaceOf((UiRect)element.Transform, new(0.5f))!.Value);
+        Step();
+        Finger.Release();
+        Step();
+    }
 
     public void Until(Func<bool> condition) => Until(condition, TestWorld.Frame, atMost: 30);
 

@@ -40,6 +40,21 @@ public sealed class Defender : IDisposable
         Run.Run(seconds: 5);
     }
 
+    /// <summary>Pays for the north gate and has it repaired, which the motorbike's second leg waits for.</summary>
+    public void MendNorthGate()
+    {
+        var gate = Run.World.Objects.Find<ProgressionRepairableView>()!.Model;
+
+        foreach (var price in gate.RepairableData.Resources)
+        {
+            ResourcesSaveHandler.AddResource(price.Data, price.Capacity);
+            gate.CallPaymentEvent(price.Data, default);
+        }
+
+        gate.CallRepairEvent();
+        Run.Run(seconds: 1);
+    }
+
     public void ImproveGun(int times)
     {
         for (var i = 0; i < times; i++)

@@ -34,17 +34,6 @@ public sealed class GateTests : IDisposable
         Assert.Equal(100, OpeningOf(wing), 0.1f);
     }
 
-    [Fact]
-    public void Nobody_has_to_mend_the_gates_of_the_first_level_yet()
-    {
-        var gates = new List<GateController>();
-        _run.World.Objects.FindAll(gates);
-        _run.Run(0.5f);
-
-        Assert.Equal(2, gates.Count);
-        Assert.DoesNotContain(gates, IsShut);
-    }
-
     public void Dispose()
     {
         Assert.Empty(_run.Errors);

@@ -56,6 +56,7 @@ public sealed class LevelOfWavesTests
     {
         var player = new Defender();
         player.FreeMotorbike();
+        player.MendNorthGate();
         player.ImproveGun(times: 11);
 
         for (var wave = 1; wave <= 9; wave++)

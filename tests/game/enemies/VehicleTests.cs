@@ -104,28 +104,39 @@ public sealed class VehicleTests : IDisposable
         Assert.False(_motorbike.IsFreePlaceExist());
     }
 
-    [Fact]
-    public void It_rides_home_and_then_a_lap_for_every_territory()
+    /// <summary>The territory is freed during the gate's lap, while it slows down, or after it.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(8)]
+    [InlineData(12)]
+    public void It_rides_home_and_then_a_lap_for_the_gate_and_for_every_territory(float secondsBetween)
     {
         using var player = new Defender(_run.Files);
         var motorbike = player.Run.Get<MotorbikeController>();
         Assert.Equal(new Vector3(3, 0, -10), motorbike.GetPosition());
 
         player.FreeMotorbike();
+        player.Run.Run(3);
         Assert.Equal(0, motorbike.GetPosition().Length(), 0.2f);
         Assert.True(player.Run.Find<Game.Entity.Activator>().Object.IsActive);
+        Assert.Equal(1, MotoSaveHandler.ProgressIndex);
 
+        player.MendNorthGate();
+        player.Run.Run(secondsBetween);
         Assert.True(player.Run.Get<TerritoryContainer>().TryGetTerritoryBy(0, out var territory));
         territory.CallCapturedEvent();
         var farthest = 0f;
 
-        for (var second = 0; second < 16; second++)
+        for (var second = 0; second < 20; second++)
         {
             player.Run.Run(1);
             farthest = Math.Max(farthest, motorbike.GetPosition().Length());
         }
 
         Assert.InRange(farthest, 10, 14);
+
+        // Two of the four laps lie behind it, as they will after the next start.
+        Assert.Equal(0.525f, motorbike.Get<SplineFollower>()!.Fraction, 0.003f);
         Assert.Equal(0, motorbike.GetPosition().Length(), 0.3f);
         Assert.Equal(3, MotoSaveHandler.ProgressIndex);
     }

@@ -89,6 +89,9 @@ public sealed class PerksSectionsLevelsRoadmapView(
                 InitializeSection(record);
         }
 
+        // The line of the lowest section runs down behind the marker.
+        inspector.DefaultPerk.MoveToTop();
+
         if (_usedSections.Count > 0)
             Content.Height = HeightOf(_usedSections.Max(section => section.Level.Level)) + (SectionHeight / 2);
     }

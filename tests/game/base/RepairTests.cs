@@ -1,0 +1,193 @@
+using System.Numerics;
+using Engine;
+using Game;
+using Game.Core;
+using Game.Data;
+using Game.Entity;
+using Game.Events;
+using Game.UI;
+using Tests.Core;
+
+namespace Tests.Base;
+
+/// <summary>The two gates of the first level, mended by the finger.</summary>
+public sealed class RepairTests : IDisposable
+{
+    private static readonly Vector3 NorthMark = new(0, 0, 13.6f);
+    private static readonly Vector3 SouthMark = new(0, 0, -11.6f);
+    private static readonly Vector3 Away = new(-4, 0, -5);
+
+    private GameRun _run = null!;
+
+    private int Task => _run.Get<TaskController>().CurrentTaskIndex;
+
+    private ApplyFixPanelButton Apply => _run.Find<ApplyFixPanelButton>();
+
+    private bool IsPanelOpen => _run.Find<FixPanelController>().IsRunning;
+
+    [Fact]
+    public void The_north_gate_is_paid_resource_by_resource_over_a_restart_and_then_opens()
+    {
+        Start(task: 7);
+        var searches = GameRun.Hear<LootableEvents.OnLootableSearch>();
+        Give("wood", 12);
+        StandAt(NorthMark);
+        Press<FixButton>(0);
+        Assert.Equal((0, "0/20"), (Held("wood"), Counter(0)));
+        _run.Run(0.8f);
+        Assert.Equal("12/20", Counter(0));
+
+        Press<FixButton>(1);
+        Assert.Equal("plastic", Assert.Single(searches).Resource.Name);
+
+        Start(task: 7);
+        StandAt(NorthMark);
+        Give("wood", 30);
+        Give("plastic", 6);
+        Press<FixButton>(0);
+        _run.Run(0.8f);
+        Assert.Equal((22, "20/20", false), (Held("wood"), Counter(0), Apply.IsRunning));
+
+        Press<FixButton>(1);
+        _run.Run(1.5f);
+        Assert.True(IsShut(15));
+
+        _run.Click(Apply);
+        _run.Run(4);
+        Assert.Equal((8, false, false, true), (Task, IsPanelOpen, IsShut(15), IsShut(-13)));
+        Assert.Single(All<RepairableController>());
+
+        Start(task: 7);
+        Assert.Equal((false, true), (IsShut(15), IsShut(-13)));
+    }
+
+    [Fact]
+    public void The_south_gate_does_the_task_for_its_iron_and_the_one_for_its_repair()
+    {
+        Start(task: 18);
+        StandAt(SouthMark);
+        Assert.False(IsPanelOpen);
+
+        Start(task: 19);
+        Give("iron", 10);
+        StandAt(SouthMark);
+        Press<FixButton>(1);
+
+        Start(task: 19);
+        Give("iron", 15);
+        Give("wood", 30);
+        StandAt(SouthMark);
+        Press<FixButton>(1);
+        _run.Until(() => Task == 20);
+        Press<FixButton>(0);
+        _run.Run(1.5f);
+        _run.Click(Apply);
+
+        _run.Until(() => Task == 21);
+        Assert.Equal((false, true), (IsShut(-13), IsShut(15)));
+    }
+
+    [Fact]
+    public void A_gate_that_was_paid_but_not_applied_is_mended_at_the_next_start_for_its_task_and_for_the_motorbike()
+    {
+        Start(task: 7);
+        MotoSaveHandler.SaveProgress();
+        PayNorthGate();
+        StandAt(Away);
+        StandAt(NorthMark);
+        Assert.True(Apply.IsRunning);
+
+        Start(task: 7);
+        _run.Until(() => Task == 8);
+        Assert.Equal((2, false), (MotoSaveHandler.ProgressIndex, IsShut(15)));
+    }
+
+    [Fact]
+    public void The_payment_for_one_gate_never_mends_the_other()
+    {
+        Start(task: 19);
+        PayNorthGate();
+        Give("wood", 5);
+        StandAt(SouthMark);
+        Assert.Equal((false, "0/30"), (Apply.IsRunning, Counter(0)));
+
+        GameRun.Raise(new FixableEvents.OnFixCompleted());
+        Assert.DoesNotContain(All<RepairableController>(), gate => gate.IsRepaired);
+    }
+
+    [Fact]
+    public void The_tutorial_points_at_the_search_button_unless_it_ends_first_and_an_open_panel_leaves_no_garbage()
+    {
+        Start(task: 7);
+        StandAt(NorthMark);
+        Assert.Equal(0, Garbage.Of(_run.Step));
+
+        var hand = _run.Find<FixCanvasController>().Object.GetInChildren<HandTutorial>(includeInactive: true)!;
+        var focuses = GameRun.Hear<CameraEvents.OnCameraTutorialFocus>();
+        var lesson = new TutorialEvents.OnRepairTutorialStart(_run.World.Assets.Get<RepairableData>("north_gate"));
+
+        GameRun.Raise(lesson);
+        Assert.Equal(15, Assert.Single(focuses).Target.Position.Z);
+        GameRun.Raise(new TutorialEvents.OnRepairTutorialComplete());
+        _run.Run(1);
+        Assert.False(hand.IsRunning);
+
+        GameRun.Raise(lesson);
+        _run.Run(1);
+        Assert.True(hand.IsRunning && All<RepairSearchButton>()[0].Transform.Holds(hand.Transform));
+    }
+
+    public void Dispose()
+    {
+        Assert.Empty(_run.Errors);
+        _run.Dispose();
+    }
+
+    /// <summary>Starts the game, or quits it and starts it again. The rubble before the north gate is gone.</summary>
+    private void Start(int task)
+    {
+        if (_run is not null)
+            Dispose();
+
+        _run = GameRun.InFirstLevel(_run?.Files, task: task);
+
+        foreach (var rubble in All<LootableController>().Where(lootable => lootable.GetID() is 119 or 120))
+            rubble.Object.Destroy();
+
+        _run.Run(1);
+    }
+
+    private void PayNorthGate()
+    {
+        Give("wood", 20);
+        Give("plastic", 6);
+        StandAt(NorthMark);
+        Press<FixButton>(0);
+        Press<FixButton>(1);
+    }
+
+    private void StandAt(Vector3 place)
+    {
+        _run.Get<CharacterController>().Transform.Position = place;
+        _run.Run(2);
+    }
+
+    private void Give(string resource, int count) => ResourcesSaveHandler.AddResource(_run.World.Assets.Get<ResourceData>(resource), count);
+
+    private int Held(string resource) => ResourcesSaveHandler.GetResourceCount(_run.World.Assets.Get<ResourceData>(resource));
+
+    private void Press<T>(int window) where T : Component => _run.Click(Window(window).GetInChildren<T>()!);
+
+    private string Counter(int window) => Window(window).GetInChildren<Label>()!.Text;
+
+    private SceneObject Window(int index) => All<RequestWindowController>()[index].Object;
+
+    private bool IsShut(float z) => _run.World.Physics.Touches(new Vector3(0, 1, z), 0.3f, _run.World.Layers.Mask("Fence"));
+
+    private List<T> All<T>() where T : class
+    {
+        var found = new List<T>();
+        _run.World.Objects.FindAll(found);
+        return found;
+    }
+}

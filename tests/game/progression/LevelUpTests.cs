@@ -1,0 +1,172 @@
+using Engine;
+using Game;
+using Game.Core;
+using Game.Data;
+using Game.Events;
+using Game.UI;
+using Tests.Core;
+
+namespace Tests.Progression;
+
+/// <summary>From the experience on the bar to the next level, on the real screens.</summary>
+public sealed class LevelUpTests : IDisposable
+{
+    private GameRun _run = GameRun.InFirstLevel(levelUps: true);
+
+    private ICharacterLevelSystem Levels => _run.Get<ICharacterLevelSystem>();
+
+    private PerkCardsPanel Panel => _run.Find<PerkCardsPanel>();
+
+    private bool IsOffering => Panel.IsRunning;
+
+    private bool IsStopped => _run.World.Time.Scale == 0;
+
+    [Fact]
+    public void The_game_holds_still_for_one_choice_and_goes_on_with_the_surplus()
+    {
+        ShowBar();
+        var risen = GameRun.Hear<CharacterEvents.OnLevelUp>();
+        Levels.AddExperience(15);
+        _run.Run(0.2f);
+        Assert.Equal((0.5f, 0), (Part<Image>("Preview").Fill, Part<Image>("Fill").Fill));
+
+        Levels.AddExperience(15);
+        Levels.AddExperience(12);
+        _run.Run(1.5f);
+        Assert.Equal((true, true, 1), (IsOffering, IsStopped, Part<Image>("Fill").Fill));
+
+        _run.Click(Card(1));
+        _run.Click(Card(0));
+        Assert.Equal(["gun_damage"], Levels.AllSelectedPerks().Select(perk => perk.Name));
+        Assert.Equal((12, 1, true), (Levels.PerkBonusProvider.ModifyGunDamageByPerks(10), Levels.CurrentLevel, IsStopped));
+
+        _run.Run(3);
+        Assert.Equal((false, false, 2, 12), (IsOffering, IsStopped, Levels.CurrentLevel, Levels.CurrentExperience));
+        Assert.Equal(("LEVEL 2", "12 / 48", 0.25f), (Part<Label>("Caption").Text, Part<Label>("Figures").Text, Part<Image>("Fill").Fill));
+        Assert.Single(risen);
+    }
+
+    [Fact]
+    public void A_surplus_that_meets_the_next_target_waits_for_the_next_gain_and_a_forced_level_leaves_no_debt()
+    {
+        Levels.AddExperience(78);
+        Take(0);
+        Assert.Equal((false, 2, 48), (IsOffering, Levels.CurrentLevel, Levels.CurrentExperience));
+
+        Levels.AddExperience(1);
+        Take(0);
+        Levels.LevelUp();
+        Take(1);
+        Assert.Equal((4, 0), (Levels.CurrentLevel, Levels.CurrentExperience));
+    }
+
+    [Theory]
+    [InlineData(false, 1, 32)]
+    [InlineData(true, 2, 2)]
+    public void Quitting_in_the_middle_of_a_level_up_gives_one_perk_for_the_level(bool hasChosen, int level, int experience)
+    {
+        Levels.AddExperience(32);
+        _run.Run(1.2f);
+
+        if (hasChosen)
+            _run.Click(Card(0));
+
+        _run.Dispose();
+        _run = GameRun.InFirstLevel(_run.Files, levelUps: true);
+        Assert.Equal((level, experience, false), (Levels.CurrentLevel, Levels.CurrentExperience, IsStopped));
+        Assert.Equal(hasChosen ? 12 : 10, Levels.PerkBonusProvider.ModifyToolDamageByPerks(10));
+
+        Levels.AddExperience(1);
+        Assert.Equal(!hasChosen, IsOffering);
+    }
+
+    [Fact]
+    public void Nothing_stops_the_game_without_a_screen_or_a_next_level_and_a_scene_takes_its_offer_along()
+    {
+        _run.Find<LevelUpCanvas>().Enabled = false;
+        Levels.AddExperience(30);
+        Assert.False(IsStopped);
+
+        _run.Find<LevelUpCanvas>().Enabled = true;
+        Levels.AddExperience(1);
+        _run.World.Scenes.Load("FirstLevel");
+        _run.Run(3);
+        Assert.Equal((false, 1), (IsStopped, Levels.CurrentLevel));
+
+        _run.World.Assets.Get<CharacterLevelSystemSettings>("levels").CharacterLoopLevels.Clear();
+        _run.RiseTo(13);
+        ShowBar();
+        Levels.AddExperience(500);
+        Take(0);
+        var experience = Levels.CurrentExperience;
+        Levels.AddExperience(5000);
+        Levels.LevelUp();
+
+        Assert.Equal((false, true, experience), (IsStopped, Levels.IsMaxLevel, Levels.CurrentExperience));
+        Assert.Equal(("MAX", 1), (Part<Label>("Caption").Text, Part<Image>("Fill").Fill));
+    }
+
+    [Fact]
+    public void The_pop_up_adds_up_until_it_has_faded()
+    {
+        var sum = _run.Find<ExperienceCountVisualizer>().Transform.Children[^1].Object.GetInChildren<Label>(includeInactive: true)!;
+
+        foreach (var (gain, shown, wait) in new[] { (3, "+3 XP", 0.5f), (4, "+7 XP", 2.1f), (1, "+8 XP", 2.3f), (2, "+2 XP", 2.3f) })
+        {
+            Levels.AddExperience(gain);
+            Assert.Equal((true, shown), (sum.IsRunning, sum.Text));
+            _run.Run(wait);
+        }
+
+        Assert.False(sum.IsRunning);
+    }
+
+    [Fact]
+    public void The_button_comes_with_the_first_power_and_takes_no_presses_while_it_is_hidden()
+    {
+        var button = _run.Find<LevelUpButton>();
+        _run.Run(1);
+        Assert.False(button.IsRunning);
+
+        ShowBar();
+        var presses = GameRun.Hear<UIEvents.LevelsRoadmap.OnEnterPress>();
+        GameRun.Raise(new UIEvents.OnFadeDisappear(null));
+        _run.Run(1);
+        _run.Click(button);
+        Assert.Empty(presses);
+
+        GameRun.Raise(new UIEvents.OnFadeRestore());
+        _run.Click(button);
+        Assert.Equal((true, false, true), (_run.Find<LevelsRoadmapController>().IsRunning, button.IsRunning, _run.Find<CharacterLevelProgressBar>().IsRunning));
+    }
+
+    public void Dispose()
+    {
+        Assert.Empty(_run.Errors);
+        _run.Dispose();
+    }
+
+    private void ShowBar()
+    {
+        CharacterSaveHandler.AddCharacterPower(10, 0);
+        _run.Run(1);
+    }
+
+    private void Take(int card)
+    {
+        _run.Run(1.2f);
+        _run.Click(Card(card));
+        _run.Until(() => !IsOffering);
+    }
+
+    private PerkCard Card(int index) => Below<PerkCard>(Panel)[index];
+
+    private T Part<T>(string name) where T : Component => Below<T>(_run.Find<CharacterLevelProgressBar>()).Single(part => part.Object.Name == name);
+
+    private static List<T> Below<T>(Component parent) where T : class
+    {
+        var found = new List<T>();
+        parent.Object.GetAllInChildren(found);
+        return found;
+    }
+}
