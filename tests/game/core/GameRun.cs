@@ -44,6 +44,7 @@ public sealed class GameRun : IDisposable
     {
         var run = new GameRun(files, "FirstLevel", seed);
         run.Wall.Pass((now - run.Wall.Start) ?? TimeSpan.Zero);
+        run.World.Scenes.Loaded += _ => run.World.Objects.Find<Game.UI.LevelUpCanvas>()?.Enabled = levelUps;
         run.Until(() => run.World.Objects.Find<BootSceneLoader>() is not null);
         run.Saved.Task.TaskIndex = Math.Max(run.Saved.Task.TaskIndex, task);
 
@@ -52,7 +53,6 @@ public sealed class GameRun : IDisposable
             new Game.NPCs.NPCSaveHandler(run.World).SaveAsRescued(3);
 
         run.Until(() => run.Scene == "FirstLevel");
-        run.Find<Game.UI.LevelUpCanvas>().Enabled = levelUps;
         run.Step();
         run.Until(() => run.Get<UISMController>().IsInGame);
         return run;

@@ -11,7 +11,8 @@ public sealed class Panels(Session session, Hand hand, RandomSource whims)
 
     /// <summary>Answers a window that waits for the player, if there is one.</summary>
     public bool Answer() =>
-        ChooseTurret()
+        TakePerk()
+        || ChooseTurret()
         || AnswerDefeat()
         || FollowTutorialHand();
 
@@ -29,6 +30,17 @@ public sealed class Panels(Session session, Hand hand, RandomSource whims)
     public bool Order() => hand.Tap<UpgradeToolButton>() || hand.Tap<CraftButton>();
 
     private bool TapAny<T>() where T : Component => hand.ControlsOf<T>().ToList() is [_, ..] choices && hand.Tap(whims.Pick(choices));
+
+    /// <summary>Reads both cards before he takes one.</summary>
+    private bool TakePerk()
+    {
+        if (!session.All<PerkCardsPanel>().Any())
+            return false;
+
+        session.Run(seconds: 1.5f);
+        TapAny<PerkCard>();
+        return true;
+    }
 
     private bool ChooseTurret()
     {
