@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>Asks servers and opens pages, at absolute http and https addresses only.</summary>
 public sealed class Web(World world)
 {
+    private const int MostRedirects = 5;
+
     private static readonly IReadOnlyDictionary<string, string> NoHeaders = new Dictionary<string, string>();
 
     /// <summary>Adds a query to an address. Its values may hold any characters.</summary>
@@ -22,7 +24,10 @@ public sealed class Web(World world)
         return address.ToString();
     }
 
-    /// <summary>Sends a GET request. Frames go on meanwhile.</summary>
+    /// <summary>
+    /// Sends a GET request, by https to anywhere and by plain http to this computer only. Frames go on meanwhile. A redirect is
+    /// followed by the same rule, and without the headers.
+    /// </summary>
     /// <param name="done">Called once, whatever happens.</param>
     /// <param name="timeOut">Real seconds until the request fails; 0 waits for as long as it takes.</param>
     public Download Get(
@@ -63,7 +68,22 @@ public sealed class Web(World world)
 
         try
         {
-            return await world.Options.Network.Get(Check(address), headers, limit.Token).WaitAsync(limit.Token).ConfigureAwait(false);
+            for (var redirects = 0; redirects <= MostRedirects; redirects++)
+            {
+                var target = Check(address);
+
+                if (target.Scheme == Uri.UriSchemeHttp && !target.IsLoopback)
+                    return new WebAnswer(0, "", $"{target.Host} is not this computer, so it has to be asked by https.");
+
+                var answer = await world.Options.Network.Get(target, headers, limit.Token).WaitAsync(limit.Token).ConfigureAwait(false);
+
+                if (answer.Redirect is null)
+                    return answer;
+
+                (address, headers) = (new Uri(target, answer.Redirect).AbsoluteUri, NoHeaders);
+            }
+
+            return new WebAnswer(0, "", $"There were more than {MostRedirects} redirects.");
         }
         catch (OperationCanceledException)
         {

@@ -24,6 +24,9 @@ public sealed record WorldOptions
 
     public INetwork Network { get; init; } = new OfflineNetwork();
 
+    /// <summary>Looks up an environment variable. Unless told otherwise, there are none.</summary>
+    public Func<string, string?> Variable { get; init; } = static _ => null;
+
     /// <summary>Wall clock and stopwatch. Tests bring their own.</summary>
     public TimeProvider Wall { get; init; } = TimeProvider.System;
 

@@ -50,6 +50,9 @@ public sealed class DataFolder
     /// <summary>Waits until the disk itself has all that was written. That can take many frames' time.</summary>
     public void Flush() => _files.Flush();
 
+    /// <summary>Adds to the end of a file, which is made if need be. Unlike a write, a failure may leave a part of the bytes.</summary>
+    public void Append(string name, ReadOnlySpan<byte> bytes) => _files.Append(Check(name), bytes);
+
     /// <summary>Removes a file; one that doesn't exist is left alone.</summary>
     public void Delete(string name) => _files.Delete(Check(name));
 

@@ -72,6 +72,8 @@ internal sealed class DiskFiles : IFileStore
         });
     }
 
+    public void Append(string name, ReadOnlySpan<byte> bytes) => File.AppendAllBytes(Locate(name), bytes);
+
     public void Flush()
     {
         foreach (var path in _unforced.Union(_sureWrites.Keys).Select(Locate).Where(File.Exists))

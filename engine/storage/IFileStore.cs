@@ -12,6 +12,8 @@ internal interface IFileStore
 
     void WriteSurely(string name, ReadOnlySpan<byte> bytes) => Write(name, bytes);
 
+    void Append(string name, ReadOnlySpan<byte> bytes);
+
     void Flush() { }
 
     void Rename(string name, string newName);

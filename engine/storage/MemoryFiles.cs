@@ -2,7 +2,7 @@ namespace Engine;
 
 internal sealed class MemoryFiles : IFileStore
 {
-    private readonly Dictionary<string, byte[]> _files = [];
+    private readonly Dictionary<string, List<byte>> _files = [];
 
     public IEnumerable<string> Names => _files.Keys;
 
@@ -10,7 +10,13 @@ internal sealed class MemoryFiles : IFileStore
 
     public byte[]? Read(string name) => _files.GetValueOrDefault(name)?.ToArray();
 
-    public void Write(string name, ReadOnlySpan<byte> bytes) => _files[name] = bytes.ToArray();
+    public void Write(string name, ReadOnlySpan<byte> bytes) => _files[name] = [.. bytes];
+
+    public void Append(string name, ReadOnlySpan<byte> bytes)
+    {
+        _files.TryAdd(name, []);
+        _files[name].AddRange(bytes);
+    }
 
     public void Rename(string name, string newName)
     {

@@ -55,7 +55,15 @@ public static class GameWindow
         var script = options.Script is { } file ? new WindowScript(file, Try("The script can't be read", () => File.ReadAllLines(file))) : null;
         var data = OpenData(game, options);
         using var claim = Try("The game can't start", data.Claim);
-        using var world = new World(basis with { Data = data, IsDebug = options.IsDebug });
+        using var internet = new Internet();
+        using var world = new World(basis with
+        {
+            Data = data,
+            IsDebug = options.IsDebug,
+            Network = internet,
+            Variable = Environment.GetEnvironmentVariable,
+        });
+
         world.Log.Written += WriteLog;
         OpenSound(world.Sound, options);
         world.Scenes.Start(options.Scene);
