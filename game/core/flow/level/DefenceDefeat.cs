@@ -84,7 +84,7 @@ public sealed class DefenceDefeat(
         EventHolder<LevelEvents.OnLoseEnter>.CallEvent(new());
         EventHolder<UIEvents.OnReviev>.AddListener(OnReviev);
         EventHolder<UIEvents.OnRestart>.AddListener(OnRestart);
-        level.World.Time.Scale = 0;
+        level.World.Time.Hold(level);
     }
 
     private void CloseOffer()
@@ -94,7 +94,7 @@ public sealed class DefenceDefeat(
 
         EventHolder<UIEvents.OnReviev>.RemoveListener(OnReviev);
         EventHolder<UIEvents.OnRestart>.RemoveListener(OnRestart);
-        level.World.Time.Scale = 1;
+        level.World.Time.Release(level);
     }
 
     private void OnReviev(UIEvents.OnReviev e) => HobrineHandler.ShowReward("rew_revive", isEarned =>

@@ -8,13 +8,13 @@ public sealed class UpgradeProcessLevelState(LevelSMController levelController) 
     public override void Enter()
     {
         EventHolder<TurretEvents.OnUpgradeProcessStart>.CallEvent(new());
-        levelController.World.Time.Scale = 0;
+        levelController.World.Time.Hold(levelController);
         EventHolder<UIEvents.OnUpgradeGet>.AddListener(OnUpgradeGet);
     }
 
     public override void Exit()
     {
-        levelController.World.Time.Scale = 1;
+        levelController.World.Time.Release(levelController);
         EventHolder<UIEvents.OnUpgradeGet>.RemoveListener(OnUpgradeGet);
         EventHolder<TurretEvents.OnUpgradeProcessComplete>.CallEvent(new());
     }

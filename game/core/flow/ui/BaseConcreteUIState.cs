@@ -69,7 +69,7 @@ public sealed class LoseUIState : BaseConcreteUIState<LoseUIController>
     public LoseUIState(UISMController controller, LoseUIController uiController) : base(controller, uiController) => Listeners
         .On<LevelEvents.OnRestart>(_ =>
         {
-            controller.SetState(UIType.InGame);
+            controller.Close(UIType.Lose);
             EventHolder<LevelEvents.OnRestartComplete>.CallEvent(new());
         });
 }

@@ -12,7 +12,7 @@ public sealed class LevelsRoadmapUIState : BaseConcreteUIState<LevelsRoadmapCont
     public override void Enter()
     {
         base.Enter();
-        controller.World.Time.Scale = 0;
+        controller.World.Time.Hold(controller);
         EventHolder<UIEvents.LevelsRoadmap.OnEnter>.CallEvent(new());
     }
 
@@ -20,6 +20,6 @@ public sealed class LevelsRoadmapUIState : BaseConcreteUIState<LevelsRoadmapCont
     {
         base.Exit();
         EventHolder<UIEvents.LevelsRoadmap.OnExit>.CallEvent(new());
-        controller.World.Time.Scale = 1;
+        controller.World.Time.Release(controller);
     }
 }

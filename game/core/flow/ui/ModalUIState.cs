@@ -19,13 +19,13 @@ public abstract class ModalUIState<T, TExit> : BaseConcreteUIState<T>
         base.Enter();
         EventHolder<InputEvents.OnDeactivateInput>.CallEvent(new());
         EventHolder<UIEvents.OnJoysticHide>.CallEvent(new());
-        controller.World.Time.Scale = 0;
+        controller.World.Time.Hold(controller);
     }
 
     public override void Exit()
     {
         base.Exit();
-        controller.World.Time.Scale = 1;
+        controller.World.Time.Release(controller);
         EventHolder<InputEvents.OnActivateInput>.CallEvent(new());
     }
 }

@@ -10,6 +10,13 @@ namespace Game.Core;
 [Priority(-10)]
 public sealed class UISMController : BaseController<BaseUIState, UIStateBundles, UIType>
 {
+    /// <summary>
+    /// The screens that the game's flow asks for. The level holds the clock until the first two are answered, so a screen that
+    /// took their place would leave it frozen for good: it waits its turn instead.
+    /// </summary>
+    private static readonly UIType[] ByUrgency = [UIType.Lose, UIType.Upgrade, UIType.Cutscene];
+
+    private readonly HashSet<UIType> _wanted = [];
     private IntroUIController _intro = null!;
     private InGameUIController _inGame = null!;
     private UpgradeUIConroller _upgrade = null!;
@@ -64,15 +71,30 @@ public sealed class UISMController : BaseController<BaseUIState, UIStateBundles,
     /// <summary>Shows the intro screen. Its end starts the level.</summary>
     public void IntroFading() => SetState(UIType.Intro);
 
+    /// <summary>Ends a screen that the game's flow has asked for. Another one that is still wanted takes its place, or else the HUD.</summary>
+    public void Close(UIType screen)
+    {
+        _wanted.Remove(screen);
+        ShowMostUrgent();
+    }
+
     protected override void OnAwake() => _listeners = new Listeners()
-        .On<LevelEvents.OnLevelStart>(_ => SetState(UIType.InGame))
-        .On<TurretEvents.OnUpgradeProcessStart>(_ => SetState(UIType.Upgrade))
-        .On<TurretEvents.OnUpgradeProcessComplete>(_ => SetState(UIType.InGame))
-        .On<LevelEvents.OnLoseEnter>(_ => SetState(UIType.Lose))
-        .On<UIEvents.OnCutsceneUIActivate>(_ => SetState(UIType.Cutscene))
-        .On<UIEvents.OnCutsceneUIDeactivate>(_ => SetState(UIType.InGame));
+        .On<LevelEvents.OnLevelStart>(_ => ShowMostUrgent())
+        .On<TurretEvents.OnUpgradeProcessStart>(_ => Open(UIType.Upgrade))
+        .On<TurretEvents.OnUpgradeProcessComplete>(_ => Close(UIType.Upgrade))
+        .On<LevelEvents.OnLoseEnter>(_ => Open(UIType.Lose))
+        .On<UIEvents.OnCutsceneUIActivate>(_ => Open(UIType.Cutscene))
+        .On<UIEvents.OnCutsceneUIDeactivate>(_ => Close(UIType.Cutscene));
 
     protected override void OnEnableEnter() => _listeners.Add();
 
     protected override void OnDisableEnter() => _listeners.Remove();
+
+    private void Open(UIType screen)
+    {
+        _wanted.Add(screen);
+        ShowMostUrgent();
+    }
+
+    private void ShowMostUrgent() => SetState(ByUrgency.FirstOrDefault(_wanted.Contains, UIType.InGame));
 }
