@@ -29,13 +29,13 @@ public static class Vantrel
 
     public static void SendEvent(string eventName, string context)
     {
-        if (!VantrelRemoteConfig.events_disable_custom)
+        if (!VantrelRemoteConfig.gameInternalSettings.events_disable_custom)
             VantrelManager.SendEvent(eventName, context);
     }
 
     public static void SendEvent(string eventName, int level, int stage, string context)
     {
-        if (!VantrelRemoteConfig.events_disable_custom)
+        if (!VantrelRemoteConfig.gameInternalSettings.events_disable_custom)
             VantrelManager.SendEvent(eventName, level, stage, context);
     }
 
@@ -47,7 +47,7 @@ public static class Vantrel
 
     public static void LevelStart(int level, string context) => VantrelManager.LevelStart(level, context);
 
-    /// <summary>Partners who reward the player for reaching a level hear of it, too.</summary>
+    /// <summary>Also reports the level to the offerwall.</summary>
     public static void LevelComplete(int level, string context)
     {
         VantrelManager.LevelComplete(level, context);
@@ -101,8 +101,8 @@ public static class Vantrel
     /// <summary>Always answers, with whether the reward was earned.</summary>
     public static void ShowRewarded(string placement, Action<bool> callback) => VantrelAds.ShowRewarded(placement, callback);
 
-    /// <summary>In Unix seconds, or -1 if nobody knows.</summary>
-    public static int GetServerTime() => VantrelManager.GetServerTime();
+    /// <summary>In Unix seconds, or -1 if the service doesn't answer. Frames go on meanwhile.</summary>
+    public static Task<int> GetServerTime() => VantrelServerManager.GetServerTime();
 
     public static void ShowRatePopup() => VantrelManager.ShowRatePopup();
 
@@ -114,5 +114,5 @@ public static class Vantrel
     /// <summary>Adds a fact to whatever crash is reported next.</summary>
     public static void CrashlyticsCustomKey(string key, string value) => VantrelManager.CrashReportKey(key, value);
 
-    public static void LogException(string exception, string stackTrace) => VantrelDebug.LogCallback(exception, stackTrace);
+    public static void LogException(string exception, string stackTrace) => VantrelManager.LogException(exception, stackTrace);
 }

@@ -1,78 +1,116 @@
+using System.Text.Json;
+
 namespace Game;
 
 /// <summary>
-/// The publisher's services as far as this game has them: they start at once, keep the built-in tuning, and write what
-/// would be sent into the log.
+/// The core of the publisher's layer. Its component lives on the object "[Vantrel]", starts the services before the first
+/// scene, runs their routines and receives the host application's messages.
 /// </summary>
 public sealed partial class VantrelManager : Component
 {
-    private const string LevelKey = "vantrel_level";
-    private const string StageKey = "vantrel_stage";
-    private const string NoAdsKey = "vantrel_noads";
+    public const string vantrelVersion = "05-02-2025";
 
-    private static bool _isLoadTimeAlreadySent;
+    /// <summary>The host application addresses its messages to this object.</summary>
+    public const string ObjectName = "[Vantrel]";
 
-    /// <summary>The boot scene waits for this.</summary>
+    /// <summary>The start-up has finished. The boot scene waits for this, and events that are sent earlier are dropped.</summary>
     public static bool initialized { get; private set; }
+
+    public static VantrelIdentity Identity { get; private set; } = new();
 
     public static RemoteGameConfig remoteConfig { get; set; } = new();
 
-    public static string appVersion => GameStatics.World.Device.GameVersion;
+    public static string appVersion => Identity.appVersion;
 
-    /// <summary>The player has bought his peace: only adverts that he asks for are left.</summary>
-    public static bool noAds => Preferences.GetInt(NoAdsKey) == 1;
+    /// <summary>Interstitials and the banner are off. Rewarded adverts stay.</summary>
+    public static bool noAds => Preferences.GetInt(VantrelKeys.NoAds) == 1;
 
-    // Where saved games would lie outside this computer: nowhere so far.
+    public static string NimbrookSchema => VantrelRemoteConfig.gameSettings.nimbrook_schema ?? "";
 
-    public static string NimbrookSchema => "";
+    public static string NimbrookHost => VantrelRemoteConfig.gameSettings.nimbrook_host ?? "";
 
-    public static string NimbrookHost => "";
+    public static string NimbrookPort => VantrelRemoteConfig.gameSettings.nimbrook_port ?? "";
 
-    public static string NimbrookPort => "";
+    public static string NimbrookKey => VantrelRemoteConfig.gameSettings.nimbrook_key ?? "";
 
-    public static string NimbrookKey => "";
+    public static int CurrentTimestampInSeconds => (int)Math.Round(GameStatics.World.Wall.GetUtcNow().ToUnixTimeMilliseconds() / 1000.0);
+
+    /// <summary>Nothing in a world without the project's services.</summary>
+    internal static VantrelManager? instance { get; private set; }
+
+    internal static IHostApplication? Host => instance?._host;
+
+    internal static IAttributionService? Attribution => instance?._attribution;
 
     private static Preferences Preferences => GameStatics.World.Preferences;
 
-    /// <summary>Never fails. A second start does nothing.</summary>
-    public static void Init() => initialized = true;
+    /// <summary>Restores the identity from the settings file, but only if the preferences have lost it.</summary>
+    public static void LoadSettings()
+    {
+        try
+        {
+            if (!Preferences.Has(VantrelKeys.DeviceId) && GameStatics.World.Data.ReadText(VantrelSavedSettings.FileName) is { } text)
+                Json.Members.Read<VantrelSavedSettings>(text)?.Restore(Preferences);
+        }
+        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
+        {
+            GameStatics.World.Log.Error($"Error loading settings from JSON: {exception.Message}");
+        }
+    }
+
+    public static void SaveSettings()
+    {
+        Preferences.Flush();
+
+        try
+        {
+            GameStatics.World.Data.Write(VantrelSavedSettings.FileName, Json.Members.WriteBytes(VantrelSavedSettings.From(Preferences)));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            GameStatics.World.Log.Error($"Setting save exception: {exception.Message}");
+        }
+    }
 
     public static void NoAds()
     {
-        Preferences.SetInt(NoAdsKey, 1);
+        Preferences.SetInt(VantrelKeys.NoAds, 1);
+        SaveSettings();
         VantrelAds.HideBanner();
-        SendEvent("enable_noads", "");
+        SendEventAfterInit("enable_noads", "");
     }
 
     public static void DisableNoAds()
     {
-        Preferences.SetInt(NoAdsKey, 0);
-        SendEvent("disable_noads", "");
+        Preferences.SetInt(VantrelKeys.NoAds, 0);
+        SaveSettings();
+        VantrelAds.ResumeUnaskedAds();
+        SendEventAfterInit("disable_noads", "");
     }
 
-    /// <summary>There is no store here in which the player could rate the game.</summary>
-    public static void ShowRatePopup() => GameStatics.World.Log.Message("The store would ask for a rating.");
+    /// <summary>Asks the host application to open the store's rating dialog.</summary>
+    public static void ShowRatePopup() => Host?.ShowRatePopup();
 
-    public static void CrashReportKey(string key, string value) => GameStatics.World.Log.Message($"Crash reports say: {key} = {value}");
+    /// <summary>Adds a fact to the crash report that the host application may send next.</summary>
+    public static void CrashReportKey(string key, string value) => Host?.SetCrashKey(key, value);
 
-    /// <summary>In Unix seconds; -1, since there is no server to ask.</summary>
-    public static int GetServerTime() => -1;
-
-    /// <summary>Once in a run.</summary>
-    public static void LogGameLoadTime()
+    /// <summary>Runs an action once the start-up has finished, and never within this call.</summary>
+    internal static void AfterInit(Action action)
     {
-        if (_isLoadTimeAlreadySent)
-            return;
+        instance?.Run(WaitAndRun());
 
-        _isLoadTimeAlreadySent = true;
-        SendEvent("game_start", $$"""{"load_time": "{{GameStatics.World.Time.RealNow:0}}"}""");
+        IEnumerator<Wait> WaitAndRun()
+        {
+            yield return Wait.Until(static () => initialized);
+            action();
+        }
     }
 
     internal static void Reset()
     {
-        (initialized, _isLoadTimeAlreadySent, remoteConfig) = (false, false, new RemoteGameConfig { IsLocalizationEnabled = true });
+        (instance, initialized, Identity, remoteConfig) = (null, false, new VantrelIdentity(), new RemoteGameConfig());
         VantrelAds.Reset();
+        VantrelLocalization.Reset();
+        LocalAdNetwork.Reset();
     }
-
-    protected override void OnCreate() => Init();
 }

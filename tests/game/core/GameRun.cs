@@ -1,4 +1,5 @@
 using Engine;
+using Game;
 using Game.Core;
 using Game.Events;
 using SaveLoadSystem;
@@ -13,9 +14,11 @@ public sealed class GameRun : IDisposable
     /// <param name="files">Saved games of a run before.</param>
     /// <param name="firstStop">The scene in which a developer wants to begin.</param>
     /// <param name="seed">Of everything that happens by chance.</param>
-    public GameRun(DataFolder? files = null, string? firstStop = null, int seed = 1)
+    /// <param name="options">What else the world is built on.</param>
+    public GameRun(DataFolder? files = null, string? firstStop = null, int seed = 1, WorldOptions? options = null)
     {
-        _run = new TestWorld(DevWorld.Options with { Seed = seed, Data = files ?? new DataFolder() });
+        _run = new TestWorld((options ?? DevWorld.Options) with { Seed = seed, Data = files ?? new DataFolder() });
+        World.Scenes.Loaded += ListenToEvents;
         World.Pointer.Source = Finger;
         World.Scenes.Start(firstStop);
     }
@@ -32,7 +35,14 @@ public sealed class GameRun : IDisposable
 
     public SaveData Saved => Get<ISaveLoadSystem>().Data;
 
-    public IEnumerable<string> Events => _run.Logged.Where(entry => entry.Text.StartsWith("Event ")).Select(entry => entry.Text[6..]);
+    public ManualWall Wall => _run.Wall;
+
+    /// <summary>The analytics events of this run, as the host application has got them.</summary>
+    public List<(string Name, VantrelSendEventJson Record, string Fps)> Sent { get; } = [];
+
+    public IEnumerable<string> Events => Sent.Select(sent => $"{sent.Name}, level {sent.Record.level}, stage {sent.Record.stage}: {sent.Record.context}");
+
+    public IEnumerable<string> Logged => _run.Logged.Select(entry => entry.Text);
 
     public IEnumerable<string> Errors => _run.Logged.Where(entry => entry.Level == LogLevel.Error).Select(entry => entry.Text);
 
@@ -89,6 +99,12 @@ public sealed class GameRun : IDisposable
         var heard = new List<T>();
         EventHolder<T>.AddListener(heard.Add);
         return heard;
+    }
+
+    private void ListenToEvents(Scene first)
+    {
+        World.Scenes.Loaded -= ListenToEvents;
+        Find<LocalHost>().EventSent += (name, record, fps) => Sent.Add((name, Json.Members.Read<VantrelSendEventJson>(record)!, fps));
     }
 
     private void Until(Func<bool> condition, float frame, float atMost)

@@ -71,7 +71,7 @@ public sealed class AdvertTests : IDisposable
     {
         HobrineHandler.StartWave(0, 2);
         HobrineHandler.UpgradeTurretEvent(4, "T", 2);
-        VantrelRemoteConfig.events_disable_custom = true;
+        VantrelRemoteConfig.gameInternalSettings = new() { events_disable_custom = true };
         HobrineHandler.StartWave(0, 0);
         HobrineHandler.StartTaskEvent(7);
 
@@ -86,9 +86,9 @@ public sealed class AdvertTests : IDisposable
     [Theory]
     [InlineData(5, "A")]
     [InlineData(6, "")]
-    [InlineData(7, null)]
-    [InlineData(8, null)]
-    public void Partners_hear_of_the_levels_that_were_agreed_on(int level, string? token) =>
+    [InlineData(7, "")]
+    [InlineData(8, "")]
+    public void Partners_hear_of_the_levels_that_were_agreed_on(int level, string token) =>
         Assert.Equal(token, Offerwall.GetEventIdFromLevel(level, ["five:X", "5:A", "5:B", "6:", "8:C:D"]));
 
     public void Dispose() => _run.Dispose();
