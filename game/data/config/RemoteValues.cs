@@ -23,7 +23,9 @@ internal static class RemoteValues
 
         try
         {
-            items = Json.FieldsWith(world.Assets).Read<Dictionary<string, List<TItem>>>(text)?.GetValueOrDefault(key);
+            // Only the one key is read: others may hold anything.
+            var json = Json.FieldsWith(world.Assets);
+            items = json.Read<Dictionary<string, JsonElement>>(text)?.TryGetValue(key, out var list) == true ? json.Read<List<TItem>>(list.GetRawText()) : null;
         }
         catch (JsonException exception)
         {

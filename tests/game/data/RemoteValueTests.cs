@@ -27,6 +27,17 @@ public sealed class RemoteValueTests : IDisposable
         Assert.Contains("negative", Assert.Single(_world.Logged).Text);
     }
 
+    [Fact]
+    public void Unknown_keys_are_ignored_and_a_null_item_leaves_its_level_alone()
+    {
+        Receive(new RemoteGameConfig { NPC = """{"version":3,"note":{"by":"Ann"},"_npcRemotes":[null,{"_health":500,"_mood":"good"}]}""" });
+
+        GameConfig.Instance.JsonRemotes.WriteNPCJson();
+
+        Assert.Equal([120, 500, 240], Get<NPCData>("rowan").Upgrades.Select(level => level.Health));
+        Assert.Contains("have nothing for", Assert.Single(_world.Logged).Text);
+    }
+
     [Theory]
     [InlineData(null, 0)]
     [InlineData("", 0)]
