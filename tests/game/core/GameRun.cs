@@ -35,8 +35,6 @@ public sealed class GameRun : IDisposable
 
     public SaveData Saved => Get<ISaveLoadSystem>().Data;
 
-    public ManualWall Wall => _run.Wall;
-
     /// <summary>The analytics events of this run, as the host application has got them.</summary>
     public List<(string Name, VantrelSendEventJson Record, string Fps)> Sent { get; } = [];
 

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Numerics;
 using Engine;
 using Game;
 using Tests.Core;
@@ -49,17 +48,6 @@ internal static class PublisherRun
         public VantrelSendEventJson Last(string name) => run.Sent.Last(sent => sent.Name == name).Record;
 
         public int Count(string name) => run.Names.Count(sent => sent == name);
-
-        /// <summary>Clicks the middle of an element with the pointer, so that whatever lies over it gets the click instead.</summary>
-        public void Click(Component element)
-        {
-            var rect = (UiRect)element.Transform;
-            var middle = rect.PointToWorld(new Vector3(rect.Size * (new Vector2(0.5f) - rect.Pivot), 0));
-            run.Finger.Press(new(middle.X, middle.Y));
-            run.Step();
-            run.Finger.Release();
-            run.Step();
-        }
 
         /// <summary>Clicks the button of this name, or path of names, below a component.</summary>
         public void Click<TScreen>(string button) where TScreen : Component
