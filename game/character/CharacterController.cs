@@ -47,6 +47,13 @@ public sealed class CharacterController : BaseController<CharacterModel, Charact
     /// <summary>Puts him where this place begins: at his parent.</summary>
     public void SetLocationDefaultPosition() => model.CallSetToEvent(Transform.Parent?.Position ?? Transform.Position);
 
+    /// <summary>A scene is being played round him: he starts no gathering meanwhile.</summary>
+    public bool IsWatching
+    {
+        get => model.IsWatching;
+        set => model.IsWatching = value;
+    }
+
     /// <summary>He shows a new gun and can't be steered until <see cref="WeaponEventOver"/>.</summary>
     public void WeaponEventStart()
     {

@@ -32,6 +32,9 @@ public sealed partial class CharacterModel
 
     public void CallMotionEnterEvent() => OnMotionEnter?.Invoke();
 
+    /// <summary>A scene is being played round him: he starts no gathering meanwhile.</summary>
+    public bool IsWatching { get; set; }
+
     public void CallOverlapLootEvent() => OnOverlapLoot?.Invoke();
 
     public void CallLootCatchedEvent(LootableController lootable)

@@ -54,7 +54,7 @@ public abstract class BaseOverlapCharacterView : CharacterView
         var toolLevel = Model.GetToolLevel();
 
         // Without a tool there is nothing to try: it comes with the end of the first frame.
-        if (Model.IsTerritoryAttack || toolLevel == 0)
+        if (Model.IsTerritoryAttack || Model.IsWatching || toolLevel == 0)
             return;
 
         if (FindNearest(Overlap.LootRadius, Overlap.LootLayer, IsWhole)?.Get<LootableController>() is not { } lootable)

@@ -4,6 +4,10 @@ public static class TutorialEvents
 {
     public sealed record OnTutorialSet(TutorialType TutorialType);
     public sealed record OnTutorialAchieved;
+
+    /// <param name="Text">Null takes the hint away.</param>
+    public sealed record OnHint(LocalizationTextSetter? Text);
+
     public sealed record OnMotionTutorialStart;
     public sealed record OnMotionTutorialComplete;
     public sealed record OnTaskTutorialStart(bool IsMessage, LocalizationTextSetter TutorialMessageSetter);

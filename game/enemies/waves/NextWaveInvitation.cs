@@ -10,6 +10,7 @@ public sealed class NextWaveInvitation : Component
 {
     [Inject] private readonly TerritoryContainer _territoryContainer = null!;
     [Inject] private readonly MotorbikeController _motorbike = null!;
+    [Inject] private readonly TutorialHandler? _tutorial;
 
     protected override void OnEnable()
     {
@@ -47,6 +48,9 @@ public sealed class NextWaveInvitation : Component
 
         // The fences show at once what the last wave did to them, as they would after a new start.
         territory.InitFence(TerritorySaveHandler.WaveIndex);
-        EventHolder<TerritoryEvents.OnTileActivate>.CallEvent(new());
+
+        // A step that forbids waves shows the tile itself when it ends.
+        if (_tutorial is not { IsStartWaveBlocked: true })
+            EventHolder<TerritoryEvents.OnTileActivate>.CallEvent(new());
     }
 }

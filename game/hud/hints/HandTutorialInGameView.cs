@@ -9,39 +9,70 @@ public sealed class HandTutorialInGameView : InGameView
     [Authored] private readonly UiRect _taskPanelHandPoint = null!;
 
     private Routine? _delayedHandTutorial;
+    private Routine? _reminder;
+
+    /// <summary>A step of the tutorial points at the card, or at something else while the card is locked.</summary>
+    private bool _isLesson;
 
     public override void OnInitializing() => _handTutorial.Deactivate();
 
     public override void OnSubscribeEvents()
     {
         Model.OnTaskHandTutorial += OnTaskHandTutorial;
-        Model.OnHandTutorialDeactivate += OnHandTutorialDeactivate;
+        Model.OnHandTutorialDeactivate += EndLesson;
+        Model.OnTaskPanelNonInteractable += BeginLesson;
+        Model.OnTaskPanelInteractable += EndLesson;
         EventHolder<TaskEvents.OnTaskPressNotify>.AddListener(OnTaskPressNotify);
     }
 
     public override void OnUnsubscribeEvents()
     {
         Model.OnTaskHandTutorial -= OnTaskHandTutorial;
-        Model.OnHandTutorialDeactivate -= OnHandTutorialDeactivate;
+        Model.OnHandTutorialDeactivate -= EndLesson;
+        Model.OnTaskPanelNonInteractable -= BeginLesson;
+        Model.OnTaskPanelInteractable -= EndLesson;
         EventHolder<TaskEvents.OnTaskPressNotify>.RemoveListener(OnTaskPressNotify);
     }
 
-    public override void OnInitedDisable() => OnHandTutorialDeactivate();
+    public override void OnInitedDisable() => HideHand();
 
     private void OnTaskHandTutorial()
+    {
+        BeginLesson();
+        ShowHand();
+    }
+
+    private void BeginLesson()
+    {
+        _isLesson = true;
+        Stop(_reminder);
+        HideHand();
+    }
+
+    private void EndLesson()
+    {
+        _isLesson = false;
+        HideHand();
+    }
+
+    private void ShowHand()
     {
         Stop(_delayedHandTutorial);
         _delayedHandTutorial = Run(PressLater());
     }
 
-    private void OnHandTutorialDeactivate()
+    private void HideHand()
     {
         Stop(_delayedHandTutorial);
         _delayedHandTutorial = null;
         _handTutorial.Deactivate();
     }
 
-    private void OnTaskPressNotify(TaskEvents.OnTaskPressNotify e) => Run(Remind());
+    private void OnTaskPressNotify(TaskEvents.OnTaskPressNotify e)
+    {
+        if (!_isLesson)
+            _reminder = Run(Remind());
+    }
 
     private IEnumerator<Wait> PressLater()
     {
@@ -53,8 +84,8 @@ public sealed class HandTutorialInGameView : InGameView
 
     private IEnumerator<Wait> Remind()
     {
-        OnTaskHandTutorial();
+        ShowHand();
         yield return Wait.Seconds(GameConfig.Instance.Task.Notify.NotifyDuration);
-        OnHandTutorialDeactivate();
+        HideHand();
     }
 }

@@ -8,7 +8,7 @@ public abstract class BaseGameEvent : Component
     public abstract void Apply();
 }
 
-/// <summary>The player finds his first gun: he shows it round, and then there is somebody to try it on.</summary>
+/// <summary>The player finds his first gun: he shows it, the view narrows, and enemies climb out of a hole beside him.</summary>
 public sealed class WeaponPickedUpEvent : BaseGameEvent
 {
     [Authored] private readonly LocalSpawn _localSpawn = null!;
@@ -21,7 +21,7 @@ public sealed class WeaponPickedUpEvent : BaseGameEvent
     [Inject] private readonly CharacterController _character = null!;
     [Inject] private readonly CoroutineHandler _coroutineHandler = null!;
 
-    // The pick-up hides as soon as it is taken, so the story runs elsewhere.
+    // The pick-up hides as soon as it is taken, which would end a routine of this component.
     public override void Apply() => _coroutineHandler.Run(Tell());
 
     protected override void OnEnable() => _pickeUpController.OnPickUp += Apply;
@@ -33,6 +33,7 @@ public sealed class WeaponPickedUpEvent : BaseGameEvent
         yield return Wait.Seconds(_eventStartDelay);
         EventHolder<UIEvents.OnJoysticHide>.CallEvent(new());
         EventHolder<InputEvents.OnDeactivateInput>.CallEvent(new());
+        _character.IsWatching = true;
         _character.WeaponEventStart();
 
         if (GameConfig.Instance.Weapon.LevelWeaponContainer.TryGetWeaponBy(CharacterSaveHandler.WeaponLevel, out var weapon))
@@ -44,6 +45,7 @@ public sealed class WeaponPickedUpEvent : BaseGameEvent
         EventHolder<UIEvents.OnFadeDisappear>.CallEvent(new(EnterCinema));
         _localSpawn.SingleSpawn();
         yield return Wait.Seconds(_eventCompleteDelay);
+        _character.IsWatching = false;
         EventHolder<InputEvents.OnActivateInput>.CallEvent(new());
         EventHolder<UIEvents.OnCinematicModeExit>.CallEvent(new(LeaveCinema));
     }

@@ -48,7 +48,9 @@ public sealed class GameRun : IDisposable
     /// <param name="task">The earliest task to start at. The places of all tasks up to it are open: at 2, the crates and the pistol.</param>
     /// <param name="now">What the wall clock shows, for a game that goes on after another one.</param>
     /// <param name="levelUps">Off, experience gathers but never stops the game for the choice of a perk.</param>
-    public static GameRun InFirstLevel(DataFolder? files = null, int seed = 1, int task = 2, DateTimeOffset? now = null, bool levelUps = false)
+    /// <param name="hasTutorial">Without it, no step of the tutorial runs, and a restart keeps the game.</param>
+    public static GameRun InFirstLevel(
+        DataFolder? files = null, int seed = 1, int task = 2, DateTimeOffset? now = null, bool levelUps = false, bool hasTutorial = false)
     {
         var run = new GameRun(files, "FirstLevel", seed);
         run.Wall.Pass((now - run.Wall.Start) ?? TimeSpan.Zero);
@@ -60,7 +62,11 @@ public sealed class GameRun : IDisposable
         if (task > 34 && !run.World.Preferences.Has(People.Camp.SaveKey))
             new Game.NPCs.NPCSaveHandler(run.World).SaveAsRescued(3);
 
+        if (!hasTutorial)
+            run.Saved.Tutorial.SetAsComplited();
+
         run.Until(() => run.Scene == "FirstLevel");
+        run.Get<TutorialHandler>().Enabled = hasTutorial;
         run.Step();
         run.Until(() => run.Get<UISMController>().IsInGame);
         return run;

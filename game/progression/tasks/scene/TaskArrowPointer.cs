@@ -2,7 +2,10 @@ using Game.Events;
 
 namespace Game.Entity;
 
-/// <summary>Puts an arrow over its lootable when a task asks for one, until the lootable is broken.</summary>
+/// <summary>
+/// Puts an arrow over its lootable when a task asks for one, until the lootable is broken. An arrow of the tutorial goes
+/// as soon as any lootable with its id is broken.
+/// </summary>
 public sealed class TaskArrowPointer : Component
 {
     [Authored, FillsItself] private readonly LootableController _lootable = null!;
@@ -10,22 +13,27 @@ public sealed class TaskArrowPointer : Component
     [Authored] private readonly TaskID _taskID = null!;
 
     private ArrowPointer? _arrowPointer;
+    private Listeners _listeners = null!;
+
+    protected override void OnCreate() => _listeners = new Listeners()
+        .On<TaskEvents.OnTutorialArrow>(e => e.ID == _taskID, _ => ShowArrow())
+        .On<TaskEvents.Task.OnLootableDestroyed>(e => e.TaskID == _taskID, _ => HideArrow());
 
     protected override void OnEnable()
     {
-        _lootable.OnDestroyed += OnDestroyed;
-        EventHolder<TaskEvents.OnTutorialArrow>.AddListener(OnTutorialArrow);
+        _lootable.OnDestroyed += HideArrow;
+        _listeners.Add();
     }
 
     protected override void OnDisable()
     {
-        _lootable.OnDestroyed -= OnDestroyed;
-        EventHolder<TaskEvents.OnTutorialArrow>.RemoveListener(OnTutorialArrow);
+        _lootable.OnDestroyed -= HideArrow;
+        _listeners.Remove();
     }
 
-    private void OnTutorialArrow(TaskEvents.OnTutorialArrow e)
+    private void ShowArrow()
     {
-        if (e.ID != _taskID || _arrowPointer is not null || GameConfig.Instance.Task.General.Arrow is not { } template)
+        if (_arrowPointer is not null || GameConfig.Instance.Task.General.Arrow is not { } template)
             return;
 
         _arrowPointer = new FabricaMethod().GetObject(template);
@@ -33,5 +41,5 @@ public sealed class TaskArrowPointer : Component
         _arrowPointer.SetAt(_arrowPoint);
     }
 
-    private void OnDestroyed() => _arrowPointer?.Deactivate();
+    private void HideArrow() => _arrowPointer?.Deactivate();
 }
