@@ -22,6 +22,7 @@ public sealed class TutorialHint : Component
 
     private void Show(LocalizationTextSetter? hint)
     {
+        _hint?.Unbind();
         _hint = hint;
         _appearance.Kill();
         _panel.Object.SetActive(hint is not null);

@@ -71,15 +71,12 @@ public sealed class TaskPanelInGameView : InGameView
     private void OnTaskPanelInit(TaskInfo task, TaskProgression progression)
     {
         _taskPanel.SetIcon(task.Icon);
+        _taskPanel.SetDescription(task.GetTextSetter());
 
         if (progression.TargetProgress == 0)
-        {
             _taskPanel.CoomingSoonMode();
-            return;
-        }
-
-        _taskPanel.SetDescription(task.GetTextSetter());
-        _taskPanel.SetProgress(progression.CurrentProgress, progression.TargetProgress);
+        else
+            _taskPanel.SetProgress(progression.CurrentProgress, progression.TargetProgress);
     }
 
     private void OnTaskPanelUpdate(TaskProgression progression) =>

@@ -1,10 +1,12 @@
 namespace Game.UI;
 
-/// <summary>Names the task, or says that there are no more.</summary>
+/// <summary>Names the task. The last one of a list has no bar, and its words get a larger label.</summary>
 public sealed class DescriptionTaskPanelView : TaskPanelView
 {
     [Authored] private readonly Label _desciption = null!;
     [Authored] private readonly Label _coomingSoonText = null!;
+
+    private LocalizationTextSetter? _text;
 
     public override void OnSubscribeEvents()
     {
@@ -20,15 +22,17 @@ public sealed class DescriptionTaskPanelView : TaskPanelView
 
     private void OnDescriptionSet(LocalizationTextSetter description)
     {
-        Switch(isComingSoon: false);
-        description.SetupText(_desciption);
+        _text?.Unbind();
+        _text = description;
+        ShowIn(_desciption);
     }
 
-    private void OnComingSoonMode() => Switch(isComingSoon: true);
+    private void OnComingSoonMode() => ShowIn(_coomingSoonText);
 
-    private void Switch(bool isComingSoon)
+    private void ShowIn(Label label)
     {
-        _desciption.Object.SetActive(!isComingSoon);
-        _coomingSoonText.Object.SetActive(isComingSoon);
+        _desciption.Object.SetActive(label == _desciption);
+        _coomingSoonText.Object.SetActive(label == _coomingSoonText);
+        _text?.SetupText(label);
     }
 }

@@ -1,0 +1,121 @@
+using System.Numerics;
+using Engine;
+using Game;
+using Game.Core;
+using Game.Data;
+using Game.Entity;
+using Game.Events;
+using Game.UI;
+using SaveLoadSystem;
+using Tests.Core;
+
+namespace Tests.Progression;
+
+/// <summary>What leads the player through the first level: places that open, the camera's flights, the pistol's scene.</summary>
+public sealed class GuidanceTests
+{
+    public static SceneObject Find(GameRun run, string path) =>
+        run.World.Objects.Current.Roots.Single(root => root.Name == path.Split('/')[0]).Find(path[(path.IndexOf('/') + 1)..])!;
+
+    public static void Break(GameRun run, string lootable) => Find(run, $"Lootables/{lootable}").Get<LootableController>()!.DamageReceive(10_000);
+
+    public static void Put(GameRun run, float x, float z)
+    {
+        run.Get<CharacterController>().Transform.Position = new Vector3(x, 0, z);
+        run.Run(0.1f);
+    }
+
+    [Fact]
+    public void The_first_tasks_open_their_places_and_the_pistol_plays_its_scene()
+    {
+        using var run = GameRun.InFirstLevel(task: 0);
+        var (crate, pistol) = (Find(run, "Lootables/crate 115"), Find(run, "Pick-ups/pistol 1"));
+        var ways = GameRun.Hear<TaskEvents.WayPoint.OnStartLoop>();
+        Assert.False(crate.IsActive || pistol.IsActive);
+
+        ResourcesSaveHandler.AddResource(run.World.Assets.Get<ResourceData>("wood"), 12);
+        run.Run(TaskYard.ChangeSeconds);
+        Assert.Equal((true, false), (crate.GetInChildren<ArrowPointer>() is not null, pistol.IsActive));
+
+        Break(run, "crate 115");
+        Break(run, "crate 116");
+        run.Run(TaskYard.ChangeSeconds);
+        Assert.Equal(["Crates", "pistol 1"], ways.Select(way => way.Target.Object.Name));
+
+        // He stands within reach of a log pile.
+        var logs = Find(run, "Lootables/log pile 109").Get<LootableController>()!;
+        var back = GameRun.Hear<InputEvents.OnActivateInput>();
+        Put(run, 13.2f, -8.7f);
+        Put(run, logs.Transform.Position.X, logs.Transform.Position.Z + 1.4f);
+        run.Until(() => back.Count > 0);
+        Assert.Equal((logs.GetInitializeHealth, 10, 3), (logs.CurrentHealth, CharacterSaveHandler.GetPower, run.Saved.Task.TaskIndex));
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void A_search_flies_to_the_nearest_source_that_the_tool_can_open()
+    {
+        using var run = GameRun.InFirstLevel();
+        var flights = GameRun.Hear<CameraEvents.OnCameraTutorialFocus>();
+        var back = GameRun.Hear<InputEvents.OnActivateInput>();
+        run.Run(0.2f);
+        Break(run, "tree 101");
+
+        foreach (var (resource, ignoreLevel) in new[] { ("battery", true), ("wood", false), ("rubber", false), ("rubber", true) })
+        {
+            GameRun.Raise(new LootableEvents.OnLootableSearch(run.World.Assets.Get<ResourceData>(resource), ignoreLevel));
+
+            // Dropped during a flight.
+            if (flights.Count > back.Count)
+                GameRun.Raise(new LootableEvents.OnLootableSearch(run.World.Assets.Get<ResourceData>("iron"), IgnoreLevel: true));
+
+            run.Until(() => back.Count == flights.Count);
+        }
+
+        Assert.Equal(["crate 116", "rubber 31", "wreck 621"], flights.Select(flight => flight.Target.Object.Name));
+    }
+
+    [Fact]
+    public void A_vista_is_shown_once_in_a_game_even_if_the_player_quits_during_the_flight()
+    {
+        var files = new DataFolder();
+
+        foreach (var expected in new[] { 1, 0 })
+        {
+            using var run = GameRun.InFirstLevel(files);
+            var flights = GameRun.Hear<CameraEvents.OnCameraTutorialFocus>();
+            Put(run, 0, 20);
+            Put(run, 0, 10);
+            Put(run, 0, 20);
+            Assert.Equal(expected, flights.Count);
+        }
+    }
+
+    [Fact]
+    public void A_lookout_is_there_only_during_its_task_and_counts_for_a_player_who_stands_on_it_already()
+    {
+        using var run = GameRun.InFirstLevel(task: 32);
+        var spot = Find(run, "Sights/Before the tent");
+        Put(run, spot.Transform.Position.X, spot.Transform.Position.Z);
+        Assert.False(spot.IsActive);
+
+        GameRun.Raise(new TaskEvents.Progression.OnCompleteImmediately());
+        run.Run(0.2f);
+        Assert.Equal((34, false), (run.Saved.Task.TaskIndex, spot.IsActive));
+    }
+
+    [Fact]
+    public void Camera_and_arrows_go_to_what_is_left_of_a_task()
+    {
+        using var run = GameRun.InFirstLevel(task: 21);
+        var zone = Find(run, "Lootables/House ground").Get<LootablesCleanTaskObserver>()!;
+        var looks = GameRun.Hear<TaskEvents.Observe.OnCameraTargetFocus>();
+        run.Run(0.3f);
+        Assert.Same(zone.Transform, zone.Target);
+
+        Array.ForEach([601, 602, 603, 604, 605], id => Break(run, $"rubble {id}"));
+        GameRun.Raise(new TaskEvents.Observe.OnTaskObserve());
+        GameRun.Raise(new TaskEvents.Observe.OnTaskObserve());
+        Assert.Equal(("rubble 606", 5), (Assert.Single(looks).Target.Object.Name, run.Saved.Task.TaskProgress));
+    }
+}

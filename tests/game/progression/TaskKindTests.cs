@@ -1,0 +1,187 @@
+using System.Numerics;
+using Engine;
+using Game;
+using Game.Core;
+using Game.Data;
+using Game.Entity;
+using Game.Events;
+using Game.UI;
+using SaveLoadSystem;
+using Tests.Core;
+
+namespace Tests.Progression;
+
+public sealed class TaskKindTests
+{
+    /// <summary>For a task of each kind: what the world does meanwhile and must not count, and what completes the task.</summary>
+    private static readonly (int Task, Action<TaskYard> Other, Action<TaskYard> Deed)[] Deeds =
+    [
+        (1, y => Broken(y, "gate_rubble"), y => Broken(y, "crates")),
+        (2, y => Taken(y, "grove_boxes"), _ => GameRun.Raise(new TaskEvents.Task.OnPistolPickedUp())),
+        (3, _ => GameRun.Raise(new TurretEvents.OnTurretBuilded(2)), _ => GameRun.Raise(new TurretEvents.OnTurretBuilded(1))),
+        (5, _ => GameRun.Raise(new UpgradeWeaponEvents.OnClaimUpgrade()), _ => GameRun.Raise(new UpgradeToolEvents.OnClaimUpgrade())),
+        (7, y => Repaired(y, "south_gate"), y => Repaired(y, "north_gate")),
+        (9, _ => GameRun.Raise(new UpgradeToolEvents.OnClaimUpgrade()), _ => GameRun.Raise(new UpgradeWeaponEvents.OnClaimUpgrade())),
+        (11, y => Visited(y, "pond_tent"), y => Visited(y, "radio_mast")),
+        (12, _ => GameRun.Raise(new NPCEvents.OnRescue(2)), _ => GameRun.Raise(new NPCEvents.OnRescue(1))),
+        (13, _ => GameRun.Raise(new TurretEvents.OnTurretUpgraded(2)), _ => GameRun.Raise(new TurretEvents.OnTurretUpgraded(1))),
+        (15, y => Crafted(y, "iron"), y => Crafted(y, "plastic")),
+        (19, y => Paid(y, "wood"), y => Paid(y, "iron")),
+        (21, y => Cleaned(y, "hill"), y => Cleaned(y, "house_ground")),
+        (22, y => Array.ForEach(["wood", "iron"], resource => y.Give(resource, 90)), y => y.Give("battery", 1)),
+        (23, y => Built(y, "tower_house"), y => Built(y, "house")),
+        (29, y => Taken(y, "special_box"), y => Taken(y, "grove_boxes")),
+        (30, _ => GameRun.Raise(new NPCEvents.OnUpgrade(2, 2)), _ => GameRun.Raise(new NPCEvents.OnUpgrade(1, 2))),
+        (42, _ => GameRun.Raise(new NPCEvents.Soha.OnLeave()), _ => GameRun.Raise(new NPCEvents.Soha.OnRescue())),
+        (43, _ => GameRun.Raise(new NPCEvents.Soha.OnLeave()), _ => GameRun.Raise(new TaskEvents.Task.OnHelicopterLanded())),
+        (44, _ => GameRun.Raise(new NPCEvents.Soha.OnRescue()), _ => GameRun.Raise(new NPCEvents.Soha.OnLeave())),
+    ];
+
+    [Fact]
+    public void Each_kind_counts_its_own_deed_and_no_other()
+    {
+        using var yard = new TaskYard(task: 0);
+
+        TaskYard.Answer<TaskEvents.Progression.OnProgressCheck>(check =>
+        {
+            for (var i = 0; i < yard.Tasks.CurrentTask!.TaskProgressTarget; i++)
+                check.ProgressCallback.AddProgress();
+        });
+        TaskYard.Answer<NPCEvents.OnUpgradeCheck>(check => check.LevelCallback!(1));
+
+        foreach (var (index, other, deed) in Deeds)
+        {
+            // The tool and the gun may have been improved as other deeds.
+            GameRun.Raise(new UpgradeToolEvents.OnDowngrade());
+            GameRun.Raise(new UpgradeWeaponEvents.OnDowngrade());
+
+            while (yard.Tasks.CurrentTaskIndex < index)
+                GameRun.Raise(new TaskEvents.Progression.OnCompleteImmediately());
+
+            // Offers of the shop may have opened over the card.
+            yard.Run.Step();
+            yard.Run.Get<UISMController>().SetState(UIType.InGame);
+            yard.Settle();
+            var (name, progress) = (yard.Current, yard.Run.Saved.Task.TaskProgress);
+            other(yard);
+            Assert.Equal((name, index, progress), (yard.Current, yard.Tasks.CurrentTaskIndex, yard.Run.Saved.Task.TaskProgress));
+
+            for (var steps = yard.Tasks.CurrentTask!.TaskProgressTarget - progress; steps > 0; steps--)
+            {
+                Assert.Equal(name, yard.Current);
+                deed(yard);
+            }
+
+            Assert.Equal((name, index + 1), (name, yard.Tasks.CurrentTaskIndex));
+        }
+    }
+
+    [Fact]
+    public void A_player_who_has_done_it_all_before_is_only_stopped_by_what_the_world_cannot_tell()
+    {
+        using var yard = new TaskYard(task: 1, prepare: yard =>
+        {
+            TerritorySaveHandler.Save(3, 0);
+            (yard.Run.Saved.Tool.Level, yard.Run.Saved.Weapon.Level) = (5, 2);
+            TurretSaveHandler.Add(new TurretSaveUnit(1, TurretProgressType.Complete, 0, []) { UpgradeIndex = 1 });
+        });
+        TaskYard.Answer<TaskEvents.Progression.OnTurretBuildCheck>(check => check.OnCallback!(true));
+        TaskYard.Answer<TaskEvents.Progression.OnShelterBuildedCheck>(check => check.OnCallback!(true));
+        TaskYard.Answer<TaskEvents.Progression.OnHelicopterLandCheck>(check => check.OnCallback!(true));
+        TaskYard.Answer<TaskEvents.Task.OnLootalbeCleaningRequest>(request => request.AddProgress(6));
+        TaskYard.Answer<NPCEvents.OnRescueCheck>(check => check.Callback!(true));
+        TaskYard.Answer<NPCEvents.OnUpgradeCheck>(check => check.LevelCallback!(3));
+        var stops = new List<string>();
+
+        while (yard.Tasks.CurrentTask is not CoomingSoonTask)
+        {
+            var name = yard.Current;
+
+            for (var waited = 0f; waited < TaskYard.ChangeSeconds && yard.Current == name; waited += 0.1f)
+            {
+                if (!yard.Run.Get<UISMController>().IsInGame)
+                    yard.Run.Get<UISMController>().SetState(UIType.InGame);
+
+                yard.Run.Run(0.1f);
+            }
+
+            if (yard.Current != name)
+                continue;
+
+            stops.Add(name);
+            GameRun.Raise(new TaskEvents.Progression.OnCompleteImmediately());
+        }
+
+        Assert.Equal(["visit_mast", "make_plastic", "visit_pond", "rescue_pilot", "fly_with_pilot"], stops);
+    }
+
+    [Fact]
+    public void A_price_shows_what_is_missing_and_leads_to_the_site_only_when_the_wallet_holds_all_of_it()
+    {
+        using var yard = new TaskYard(task: 8);
+        var wood = new ResourcePayProgression(yard.Asset<ResourceData>("wood"), 30, currentProgress: 5, awaitProgress: 10);
+        var iron = new ResourcePayProgression(yard.Asset<ResourceData>("iron"), 15, 0, 0);
+        TaskYard.Answer<TaskEvents.Progression.OnTurretBuyZoneInteraction>(request => request.SetProgress([wood, iron]));
+        var (searches, ways, looks) = (GameRun.Hear<LootableEvents.OnLootableSearch>(), GameRun.Hear<TaskEvents.WayPoint.OnLoopTargetRequest>(), GameRun.Hear<TaskEvents.Observe.OnCameraTargetRequest>());
+        yard.Settle();
+        Assert.EndsWith("20 | 15", yard.Card);
+
+        yard.Give("wood", 25);
+        yard.Give("iron", 14);
+        GameRun.Raise(new TaskEvents.Observe.OnTaskObserve());
+        Assert.EndsWith("0/1 | 1", yard.Card);
+        Assert.Equal(("iron", 0, 0), (Assert.Single(searches).Resource.Name, ways.Count, looks.Count));
+
+        yard.Give("iron", 1);
+        GameRun.Raise(new TaskEvents.Observe.OnTaskObserve());
+        Assert.Equal(("site_2", "site_2"), (Assert.Single(ways).TaskID.Name, Assert.Single(looks).TaskID.Name));
+    }
+
+    [Fact]
+    public void A_paid_upgrade_asks_for_nothing_more_and_calls_the_player_back_when_it_is_ready()
+    {
+        using var yard = new TaskYard(task: 5);
+        yard.Settle();
+        Assert.Equal("Make a better axe | 1/2 | 8", yard.Card);
+
+        var ways = GameRun.Hear<TaskEvents.WayPoint.OnLoopTargetRequest>();
+        CharacterSaveHandler.SetToolProgressType(UpgradeProgressType.Upgrade);
+        yard.Give("wood", 1);
+        Assert.Equal(("Make a better axe | 1/2", 0), (yard.Card, ways.Count));
+
+        CharacterSaveHandler.SetToolProgressType(UpgradeProgressType.Claim);
+        yard.Settle();
+        Assert.NotEmpty(ways);
+    }
+
+    [Fact]
+    public void The_card_names_the_tool_that_a_task_needs_and_ticks_it_once_it_is_claimed()
+    {
+        using var yard = new TaskYard(task: 6);
+        TaskYard.Answer<TaskEvents.Progression.OnProgressCheck>(check => check.ProgressCallback.AddProgress());
+        var tick = yard.Run.Find<ToolAdditionalInf>().Object.Find("Tick")!;
+        yard.Settle();
+        Assert.Equal(("Clear the way to the gate | 1/2 | LVL 2", false), (yard.Card, tick.IsActive));
+
+        GameRun.Raise(new UpgradeToolEvents.OnClaimUpgrade());
+        Assert.True(tick.IsActive);
+    }
+
+    private static void Broken(TaskYard yard, string id) => GameRun.Raise(new TaskEvents.Task.OnObjectDestroyed(yard.Id(id)));
+
+    private static void Taken(TaskYard yard, string id) => GameRun.Raise(new TaskEvents.Task.OnResourcePickedUp(yard.Id(id)));
+
+    private static void Repaired(TaskYard yard, string id) => GameRun.Raise(new TaskEvents.Task.OnRepaired(yard.Id(id)));
+
+    private static void Visited(TaskYard yard, string id) => GameRun.Raise(new TaskEvents.Task.Investigate.OnInvestigated(yard.Id(id)));
+
+    private static void Cleaned(TaskYard yard, string id) => GameRun.Raise(new TaskEvents.Task.OnLootableCleaned(yard.Id(id)));
+
+    private static void Built(TaskYard yard, string level) => GameRun.Raise(new TaskEvents.Task.OnShelterBuilded(yard.Asset<ShelterLevelData>(level)));
+
+    private static void Crafted(TaskYard yard, string resource) =>
+        GameRun.Raise(new TaskEvents.Task.OnCraftResourcesCollected(yard.Asset<ResourceData>(resource), 1));
+
+    private static void Paid(TaskYard yard, string resource) => GameRun.Raise(
+        new FixableEvents.OnFixResourcePayment(yard.Id("south_gate"), new ResourceCapacity(yard.Asset<ResourceData>(resource), 1, isPerkAffect: true)));
+}

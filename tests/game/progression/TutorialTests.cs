@@ -1,0 +1,130 @@
+using System.Numerics;
+using Engine;
+using Game;
+using Game.Core;
+using Game.Data;
+using Game.Entity;
+using Game.Events;
+using Game.UI;
+using SaveLoadSystem;
+using Tests.Core;
+
+namespace Tests.Progression;
+
+public sealed class TutorialTests
+{
+    [Fact]
+    public void The_welcome_leads_from_the_first_drag_to_a_press_on_the_card()
+    {
+        using var run = GameRun.InFirstLevel(task: 0, hasTutorial: true);
+        var card = run.Find<TaskPanelController>();
+        Assert.Equal((true, false), (TutorialSaveHandler.IsWelcomeTutorial, card.Object.IsActive));
+
+        Assert.True(CanWalk(run));
+        Assert.StartsWith("Stand beside a tree.", Hint(run));
+
+        GuidanceTests.Break(run, "tree 103");
+        run.Run(3);
+        Assert.Equal(("", false), (Hint(run), CanWalk(run)));
+
+        var flights = GameRun.Hear<CameraEvents.OnCameraTutorialFocus>();
+        run.Finger.Press(UserInterface.PlaceOf((UiRect)card.Transform, new Vector2(0.5f))!.Value);
+        run.Step();
+        run.Finger.Release();
+        run.Step();
+        Assert.Equal((1, false, false), (flights.Count, TutorialSaveHandler.IsWelcomeTutorial, CanWalk(run)));
+
+        run.Until(() => run.Get<CameraSMController>().IsCameraFree);
+        Assert.True(CanWalk(run));
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void No_wave_can_be_started_until_the_first_turret_stands_and_then_the_horn_must_be_sounded()
+    {
+        using var run = Begin(TutorialType.Turret, task: 4);
+        var tile = run.Find<Game.Entity.Activator>().Object;
+        GuidanceTests.Break(run, "crate 115");
+        GuidanceTests.Break(run, "crate 116");
+        run.Run(3);
+        Assert.False(tile.IsActive);
+
+        GameRun.Raise(new TaskEvents.Task.OnTurretClaimed(run.World.Assets.Get<TurretBuildData>("site_1")));
+        GuidanceTests.Put(run, 0, 10.5f);
+        Assert.Equal(("Ready? Sound the horn!", false), (Hint(run), CanWalk(run)));
+
+        // Pushed off the tile, he has no button to press.
+        GuidanceTests.Put(run, 0, 6);
+        Assert.Equal(("", true), (Hint(run), CanWalk(run)));
+
+        GuidanceTests.Put(run, 0, 10.5f);
+        GameRun.Raise(new UIEvents.OnStartButton());
+        Assert.IsType<UpgradeToolTutorial>(run.Get<TutorialHandler>().CurrentStep);
+        Assert.False(CanWalk(run), "The camera is showing the motorbike.");
+    }
+
+    [Fact]
+    public void The_workshop_holds_only_a_player_who_can_pay_and_a_new_group_sets_him_free()
+    {
+        using var run = Begin(TutorialType.Turret);
+        GameRun.Raise(new TutorialEvents.OnTutorialAchieved());
+        GameRun.Raise(new TutorialEvents.OnTutorialAchieved());
+        GameRun.Raise(new UpgradeToolEvents.OnUpgradeEnter());
+        Assert.True(CanWalk(run));
+
+        ResourcesSaveHandler.AddResource(run.World.Assets.Get<ResourceData>("wood"), 8);
+        GameRun.Raise(new UpgradeToolEvents.OnUpgradeEnter());
+        Assert.False(CanWalk(run));
+
+        // What the old step waited for must not advance the new group.
+        GuidanceTests.Break(run, "rubble 120");
+        GameRun.Raise(new UpgradeToolEvents.OnClaimUpgrade());
+        Assert.True(CanWalk(run));
+        Assert.Equal((TutorialType.OpenGate, false), (run.Saved.Tutorial.TutorialType, run.Saved.Tutorial.IsCompleted));
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void A_group_is_taken_up_after_a_restart_only_from_its_first_step(int stepsDone, bool isTakenUp)
+    {
+        var files = new DataFolder();
+
+        using (Begin(TutorialType.Turret, files: files))
+        {
+            for (var i = 0; i < stepsDone; i++)
+                GameRun.Raise(new TutorialEvents.OnTutorialAchieved());
+        }
+
+        using var again = GameRun.InFirstLevel(files, hasTutorial: true);
+        Assert.Equal(isTakenUp, again.Get<TutorialHandler>().CurrentStep is not null);
+        Assert.True(again.Find<TaskPanelController>().Object.IsActive);
+    }
+
+    private static GameRun Begin(TutorialType group, int task = 2, DataFolder? files = null)
+    {
+        var run = GameRun.InFirstLevel(files, task: task);
+        run.Get<TutorialHandler>().Enabled = true;
+        TutorialSaveHandler.SetTutorial(new TutorialData(group));
+        GameRun.Raise(new TutorialEvents.OnTutorialSet(group));
+        run.Run(0.2f);
+        return run;
+    }
+
+    private static string Hint(GameRun run) => TaskYard.Read(run.Find<TutorialHint>().Object);
+
+    /// <summary>Drags the stick for a moment, low on the left where nothing is to be pressed.</summary>
+    private static bool CanWalk(GameRun run)
+    {
+        var character = run.Get<CharacterController>();
+        run.Run(0.3f);
+        var before = character.GetPosition();
+        run.Finger.Press(new Vector2(200, 360));
+        run.Step();
+        run.Finger.MoveTo(260, 360);
+        run.Run(0.15f);
+        run.Finger.Release();
+        run.Step();
+        return Vector3.Distance(before, character.GetPosition()) > 0.05f;
+    }
+}
