@@ -1,12 +1,9 @@
 using System.Numerics;
 using Engine;
 using Game;
-using Game.Core;
 using Game.Data;
 using Game.Entity;
 using Game.Events;
-using Game.UI;
-using SaveLoadSystem;
 using Tests.Core;
 
 namespace Tests.Progression;
@@ -14,12 +11,12 @@ namespace Tests.Progression;
 /// <summary>What leads the player through the first level: places that open, the camera's flights, the pistol's scene.</summary>
 public sealed class GuidanceTests
 {
-    public static SceneObject Find(GameRun run, string path) =>
+    internal static SceneObject Find(GameRun run, string path) =>
         run.World.Objects.Current.Roots.Single(root => root.Name == path.Split('/')[0]).Find(path[(path.IndexOf('/') + 1)..])!;
 
-    public static void Break(GameRun run, string lootable) => Find(run, $"Lootables/{lootable}").Get<LootableController>()!.DamageReceive(10_000);
+    internal static void Break(GameRun run, string lootable) => Find(run, $"Lootables/{lootable}").Get<LootableController>()!.DamageReceive(10_000);
 
-    public static void Put(GameRun run, float x, float z)
+    internal static void Put(GameRun run, float x, float z)
     {
         run.Get<CharacterController>().Transform.Position = new Vector3(x, 0, z);
         run.Run(0.1f);

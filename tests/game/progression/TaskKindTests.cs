@@ -1,5 +1,3 @@
-using System.Numerics;
-using Engine;
 using Game;
 using Game.Core;
 using Game.Data;
@@ -150,6 +148,7 @@ public sealed class TaskKindTests
         Assert.Equal(("Make a better axe | 1/2", 0), (yard.Card, ways.Count));
 
         CharacterSaveHandler.SetToolProgressType(UpgradeProgressType.Claim);
+        GameRun.Raise(new UpgradeToolEvents.OnBlendComplete());
         yard.Settle();
         Assert.NotEmpty(ways);
     }

@@ -7,7 +7,6 @@ using Game.Data;
 using Game.Entity;
 using Game.Events;
 using Game.UI;
-using SaveLoadSystem;
 using Tests.Core;
 
 namespace Tests.Progression;

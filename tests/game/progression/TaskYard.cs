@@ -1,12 +1,9 @@
-using System.Numerics;
 using Engine;
 using Game;
 using Game.Core;
 using Game.Data;
-using Game.Entity;
 using Game.Events;
 using Game.UI;
-using SaveLoadSystem;
 using Tests.Core;
 
 namespace Tests.Progression;

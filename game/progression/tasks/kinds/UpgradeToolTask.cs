@@ -14,6 +14,6 @@ public sealed class UpgradeToolTask : BaseUpgradeTask
 
     protected override void Listen(Listeners listeners) => base.Listen(listeners
         .On<UpgradeToolEvents.OnEarlyUpgradeApplyClick>(_ => OnApplied())
-        .On<UpgradeToolEvents.OnClaim>(_ => ShowNeedsSoon())
+        .On<UpgradeToolEvents.OnBlendComplete>(_ => ShowNeedsSoon())
         .On<TaskEvents.Task.OnToolUpgraded>(_ => OnUpgraded()));
 }

@@ -14,6 +14,6 @@ public sealed class UpgradeWeaponTask : BaseUpgradeTask
 
     protected override void Listen(Listeners listeners) => base.Listen(listeners
         .On<UpgradeWeaponEvents.OnEarlyUpgradeApplyClick>(_ => OnApplied())
-        .On<UpgradeWeaponEvents.OnClaim>(_ => ShowNeedsSoon())
+        .On<UpgradeWeaponEvents.OnBlendComplete>(_ => ShowNeedsSoon())
         .On<TaskEvents.Task.OnWeaponUpgraded>(_ => OnUpgraded()));
 }
