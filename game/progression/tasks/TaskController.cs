@@ -22,6 +22,7 @@ public sealed class TaskController : Component
     private TaskSaveHandler _taskSaveHandler = null!;
     private Listeners _listeners = null!;
     private Routine? _taskNotification;
+    private Routine? _lateShowing;
     private int? _listedIndex;
     private bool _isObservingInProcess;
     private bool _isMainTaskProgression = true;
@@ -59,7 +60,7 @@ public sealed class TaskController : Component
         if (GetListedTask(ref index) is { } task)
         {
             _taskProgressHandler.InitializeTask(task, Prepare(task, index, isResumed: true));
-            Run(LateInitialize());
+            _lateShowing = Run(LateInitialize());
             ReportStart();
         }
 
@@ -78,7 +79,7 @@ public sealed class TaskController : Component
         _taskProgressHandler.InitializeTask(task, Prepare(task, CurrentTaskIndex, isResumed: true));
 
         // The card plays no replacement here, and a task checks the world only when it is shown.
-        Run(LateInitialize());
+        _lateShowing = Run(LateInitialize());
     }
 
     protected override void OnCreate()
@@ -175,6 +176,8 @@ public sealed class TaskController : Component
 
     private void OnTaskCompleted()
     {
+        // The card shows the next task, and a second showing would count its progress twice.
+        Stop(_lateShowing);
         EventHolder<TaskEvents.Progression.OnComplete>.CallEvent(new());
 
         if (!isRaid)
