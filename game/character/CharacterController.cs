@@ -57,6 +57,7 @@ public sealed class CharacterController : BaseController<CharacterModel, Charact
     /// <summary>He shows a new gun and can't be steered until <see cref="WeaponEventOver"/>.</summary>
     public void WeaponEventStart()
     {
+        model.CallLootOverEvent(isImmediately: true);
         model.CallWeaponActivateEvent();
         model.CallWeaponEventStart();
     }

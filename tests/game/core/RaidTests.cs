@@ -45,6 +45,7 @@ public sealed class RaidTests
     public void Nobody_from_a_place_that_was_left_listens_any_more()
     {
         using var run = GameRun.InFirstLevel();
+        run.Get<TutorialHandler>().Enabled = true;
         run.Run(seconds: 1);
         var listeners = Leaks.BusListeners();
 

@@ -50,7 +50,7 @@ public sealed class HudTests : IDisposable
             }
         }
 
-        Assert.Equal([nameof(StartWaveButton), nameof(TaskButton)], touched);
+        Assert.Equal([nameof(StartWaveButton), nameof(TaskButton), nameof(GameSettingsButton)], touched);
     }
 
     [Fact]
