@@ -8,7 +8,7 @@ public sealed class Drawing
     private readonly Dictionary<string, Model> _joined = [];
     private readonly Material _plain = new() { Name = "plain" };
 
-    public Drawing(World world) => world.Assets.AddKind("models", [".glb"], ModelFiles.Load);
+    public Drawing(World world) => world.Assets.AddKind("models", [".glb"], ModelLoader.Load);
 
     /// <summary>Change it freely, or replace it as a whole.</summary>
     public SceneLight Light { get; set; } = new();
@@ -33,8 +33,6 @@ public sealed class Drawing
 
     /// <summary>Frames a second that the window aims at.</summary>
     public int TargetFrameRate { get; set; } = 60;
-
-    internal ModelLoader ModelFiles { get; } = new();
 
     internal List<ModelRenderer> Models { get; } = [];
 

@@ -2,21 +2,21 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>Loads models, on request or all at once ahead of those who will ask for them.</summary>
-internal sealed class ModelLoader
+/// <summary>Reads each model file once in a process: models never change, so all worlds share them.</summary>
+internal static class ModelLoader
 {
-    private readonly ConcurrentDictionary<string, Task<Model>> _ahead = [];
+    private static readonly ConcurrentDictionary<(string Path, DateTime Written), Lazy<Model>> Models = [];
 
-    /// <summary>Begins to read every model below a folder, on all processors.</summary>
-    public void ReadAhead(string folder)
+    /// <summary>Begins to read every model below a folder, on all processors. A file's mistake is thrown by <see cref="Load"/>.</summary>
+    public static void ReadAhead(string folder)
     {
         if (!Directory.Exists(folder))
             return;
 
         foreach (var file in Directory.EnumerateFiles(folder, "*.glb", SearchOption.AllDirectories))
-            _ahead.TryAdd(Path.GetFullPath(file), Task.Run(() => ModelFile.Load(file)));
+            _ = Task.Run(() => Load(file));
     }
 
-    public Model Load(string file) =>
-        _ahead.TryRemove(Path.GetFullPath(file), out var model) ? model.GetAwaiter().GetResult() : ModelFile.Load(file);
+    public static Model Load(string file) =>
+        Models.GetOrAdd((Path.GetFullPath(file), File.GetLastWriteTimeUtc(file)), static key => new Lazy<Model>(() => ModelFile.Load(key.Path))).Value;
 }

@@ -68,7 +68,7 @@ public static class GameWindow
         OpenSound(world.Sound, options);
         world.Scenes.Start(options.Scene);
 
-        world.Drawing.ModelFiles.ReadAhead(Path.Combine(world.Options.ContentFolder, "models"));
+        ModelLoader.ReadAhead(Path.Combine(world.Options.ContentFolder, "models"));
 
         // All content is read while the window opens, so that the player waits only for the slower of the two.
         var check = Task.Run(world.Content.Check);

@@ -13,7 +13,7 @@ public sealed class LootableTests : IDisposable
 {
     private static readonly Vector3 OutOfReach = new(6, 0, 0);
 
-    private readonly Yard _yard = new();
+    private Yard _yard = new();
     private readonly List<ResourceEvents.OnLootableParticleRequest> _drops = GameRun.Hear<ResourceEvents.OnLootableParticleRequest>();
 
     private Dictionary<uint, LootablesSaveData> Saved => _yard.Run.Saved.Lootables.SavedLootables;
@@ -146,12 +146,14 @@ public sealed class LootableTests : IDisposable
     [Fact]
     public void After_a_restart_everything_is_as_it_was()
     {
+        _yard.Dispose();
+        _yard = new Yard(GameRun.InFirstLevel());
         var (felled, damaged) = (Find(_yard.Run, 101)!, Find(_yard.Run, 102)!);
         felled.DamageReceive(50);
         damaged.DamageReceive(20);
         _yard.Run.Run(0.1f);
 
-        using var next = new Yard(_yard.Run.Files);
+        using var next = new Yard(GameRun.InFirstLevel(_yard.Run.Files));
         var drops = GameRun.Hear<ResourceEvents.OnLootableParticleRequest>();
         next.Run.Run(0.5f);
 

@@ -11,7 +11,7 @@ namespace Tests.Base;
 
 public sealed class PickUpTests : IDisposable
 {
-    private readonly Yard _yard = new();
+    private readonly Yard _yard = new(GameRun.InFirstLevel());
 
     [Fact]
     public void Walking_in_takes_the_bundle_once_and_for_ever()

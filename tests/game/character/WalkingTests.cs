@@ -10,7 +10,7 @@ namespace Tests.Character;
 
 public sealed class WalkingTests : IDisposable
 {
-    private readonly Yard _yard = new();
+    private Yard _yard = new();
 
     private Vector3 Place => _yard.Character.GetPosition();
 
@@ -131,6 +131,8 @@ public sealed class WalkingTests : IDisposable
     [InlineData(25, -28, "step_concrete")]
     public void Feet_sound_like_the_ground(float x, float z, string sound)
     {
+        _yard.Dispose();
+        _yard = new Yard(Core.GameRun.InFirstLevel());
         _yard.Model.CallSetToEvent(new Vector3(x, 0, z));
         _yard.Steer(Vector3.UnitX, 0.8f);
 

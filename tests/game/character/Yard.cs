@@ -5,12 +5,13 @@ using Tests.Core;
 
 namespace Tests.Character;
 
-/// <summary>The player's character in the first level, steered by the test, and things and enemies to put before him.</summary>
+/// <summary>The player's character in a bare yard, steered by the test, and things and enemies to put before him.</summary>
 public sealed class Yard : IDisposable
 {
-    public Yard(DataFolder? files = null)
+    /// <param name="run">For a test that needs the things of the real level.</param>
+    public Yard(GameRun? run = null)
     {
-        Run = GameRun.InFirstLevel(files);
+        Run = run ?? GameRun.InBareYard();
         Character = Run.Get<CharacterController>();
         Model = Character.Get<StateSwitcherCharacterView>()!.Model;
         Model.CallSetToEvent(Nowhere);

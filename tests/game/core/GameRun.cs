@@ -50,9 +50,9 @@ public sealed class GameRun : IDisposable
     /// <param name="levelUps">Off, experience gathers but never stops the game for the choice of a perk.</param>
     /// <param name="hasTutorial">Without it, no step of the tutorial runs, and a restart keeps the game.</param>
     public static GameRun InFirstLevel(
-        DataFolder? files = null, int seed = 1, int task = 2, DateTimeOffset? now = null, bool levelUps = false, bool hasTutorial = false)
+        DataFolder? files = null, int seed = 1, int task = 2, DateTimeOffset? now = null, bool levelUps = false, bool hasTutorial = false, string scene = "FirstLevel")
     {
-        var run = new GameRun(files, "FirstLevel", seed);
+        var run = new GameRun(files, scene, seed);
         run.Wall.Pass((now - run.Wall.Start) ?? TimeSpan.Zero);
         run.World.Scenes.Loaded += _ => run.World.Objects.Find<Game.UI.LevelUpCanvas>()?.Enabled = levelUps;
         run.Until(() => run.World.Objects.Find<BootSceneLoader>() is not null);
@@ -65,12 +65,15 @@ public sealed class GameRun : IDisposable
         if (!hasTutorial)
             run.Saved.Tutorial.SetAsComplited();
 
-        run.Until(() => run.Scene == "FirstLevel");
+        run.Until(() => run.Scene == scene);
         run.Get<TutorialHandler>().Enabled = hasTutorial;
         run.Step();
         run.Until(() => run.Get<UISMController>().IsInGame);
         return run;
     }
+
+    /// <summary>The survivor and his HUD on an empty floor: quicker to start than the level, and nothing gets in the way.</summary>
+    public static GameRun InBareYard() => InFirstLevel(scene: "bare_yard");
 
     /// <summary>Offered by the present scene or by the project.</summary>
     public T Get<T>() where T : class => World.Objects.Current.Services.Get<T>();

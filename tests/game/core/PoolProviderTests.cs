@@ -6,7 +6,7 @@ namespace Tests.Core;
 
 public sealed class PoolProviderTests : IDisposable
 {
-    private readonly GameRun _run = GameRun.InFirstLevel();
+    private readonly GameRun _run = GameRun.InBareYard();
 
     [Fact]
     public void Bullets_are_lent_within_the_request_and_rest_once_they_are_back()

@@ -7,7 +7,7 @@ namespace Tests.Core;
 
 public sealed class ScreenTests : IDisposable
 {
-    private readonly GameRun _run = GameRun.InFirstLevel();
+    private readonly GameRun _run = GameRun.InBareYard();
 
     private UISMController Screens => _run.Get<UISMController>();
 

@@ -11,7 +11,7 @@ public sealed class SteeringTests : IDisposable
 {
     private static readonly Vector2 Middle = new(640, 360);
 
-    private readonly GameRun _run = GameRun.InFirstLevel();
+    private readonly GameRun _run = GameRun.InBareYard();
 
     private Vector3 Place => _run.Get<CharacterController>().GetPosition();
 

@@ -12,7 +12,7 @@ namespace Tests.Hud;
 
 public sealed class CounterTests : IDisposable
 {
-    private readonly GameRun _run = GameRun.InFirstLevel();
+    private readonly GameRun _run = GameRun.InBareYard();
 
     private ResourceCountersManager Row => _run.Find<ResourceCountersManager>();
 

@@ -8,7 +8,7 @@ namespace Tests.Hud;
 
 public sealed class FadeTests : IDisposable
 {
-    private readonly GameRun _run = GameRun.InFirstLevel();
+    private readonly GameRun _run = GameRun.InBareYard();
     private readonly List<string> _ends = [];
 
     private static FadeBlock Settings => GameConfig.Instance.UI.Fade;

@@ -14,7 +14,7 @@ namespace Tests.Hud;
 
 public sealed class FlyingIconTests : IDisposable
 {
-    private readonly GameRun _run = GameRun.InFirstLevel();
+    private readonly GameRun _run = GameRun.InBareYard();
     private readonly ResourceData _wood;
     private readonly List<ResourceEvents.OnResourcesWereAdded> _landings = GameRun.Hear<ResourceEvents.OnResourcesWereAdded>();
 

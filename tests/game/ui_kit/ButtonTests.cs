@@ -11,7 +11,7 @@ namespace Tests.UiKit;
 /// <summary>The buttons of the lose screen, pressed by a finger.</summary>
 public sealed class ButtonTests : IDisposable
 {
-    private readonly GameRun _run = GameRun.InFirstLevel();
+    private readonly GameRun _run = GameRun.InBareYard();
     private readonly RestartButton _button;
     private int _presses;
 

@@ -8,7 +8,7 @@ namespace Tests.UiKit;
 
 public sealed class MessageTests : IDisposable
 {
-    private readonly GameRun _run = GameRun.InFirstLevel();
+    private readonly GameRun _run = GameRun.InBareYard();
 
     private static float FadeSeconds => GameConfig.Instance.UI.InGame.MessageAppearanceDuration;
 

@@ -29,7 +29,7 @@ public sealed class SceneFaderTests
     [Fact]
     public void A_scene_that_is_only_prepared_leaves_the_present_one_in_view()
     {
-        using var run = GameRun.InFirstLevel();
+        using var run = GameRun.InBareYard();
         run.Run(seconds: 1);
         var cover = run.Find<FaderBlackScreenAnimation>().Get<CanvasGroup>()!;
         var loader = run.Get<SceneLoader>();
