@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game;
 using Game.Entity;
@@ -154,6 +155,23 @@ public sealed class BuildSiteTests
             GameRun.Raise(new WaveEvents.OnLevelDefenceExit());
             player.Run.Until(player.Sees<TurretUpgradeController>);
         }
+    }
+
+    [Fact]
+    public void A_player_who_walks_onto_the_pad_as_the_last_unit_lands_is_not_walled_in()
+    {
+        using var player = new Builder(site: 1);
+        player.Pay();
+        player.StandAt(player.Site.Transform.Position);
+        player.Choose();
+
+        player.Run.Until(() =>
+        {
+            player.Character.CharacterInput(Vector3.UnitX, 1);
+            return Vector3.Distance(player.Character.GetPosition(), player.Site.Transform.Position) > 2;
+        });
+
+        Assert.Equal(0, player.Character.GetPosition().Y, tolerance: 0.1f);
     }
 
     [Fact]

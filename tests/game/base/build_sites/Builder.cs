@@ -98,10 +98,7 @@ public sealed class Builder : IDisposable
     public void Tap(Component part)
     {
         Run.Until(() => Run.World.Screen.SafeArea.Contains(PlaceOf(part)) && Run.World.Ui.ElementAt(PlaceOf(part)) is { } hit && part.Transform.Holds(hit));
-        Run.Finger.Press(PlaceOf(part));
-        Run.Step();
-        Run.Finger.Release();
-        Run.Step();
+        Run.Click(part);
     }
 
     /// <summary>Until the cards can be tapped.</summary>
