@@ -1,4 +1,8 @@
-"""The everyday characters of each script, taken from the national character tables that Python knows."""
+"""The characters of each script: the everyday ones from the national tables that Python knows, and all that the game's texts use."""
+from pathlib import Path
+
+TRANSLATIONS = Path(__file__).parents[2] / "content" / "localization"
+CODES = {"chinese": "zh", "japanese": "jp", "korean": "ko", "arabic": "ar", "hindi": "hi"}
 
 
 def table(codec, rows, cells=range(0xA1, 0xFF)):
@@ -23,3 +27,9 @@ SCRIPTS = {
     "arabic": lambda: span((0x0600, 0x06FF), (0x200C, 0x200F), (0xFB50, 0xFDFF), (0xFE70, 0xFEFC)),
     "hindi": lambda: span((0x0900, 0x097F), (0x200C, 0x200D), (0x25CC, 0x25CC)),
 }
+
+
+def characters(script):
+    """Without Latin letters and figures, which the game's own font supplies."""
+    used = (TRANSLATIONS / f"{CODES[script]}.json").read_text(encoding="utf-8")
+    return "".join(SCRIPTS[script]()) + "".join(character for character in used if ord(character) > 0xFF)

@@ -1,6 +1,7 @@
 #!/usr/bin/env bash
 # Makes the fallback fonts in content/fonts: for each script the bold weight of Noto Sans with the characters that
-# people use every day, so that all of them together stay below 5 MB. Needs npm; run it again to change the choice.
+# people use every day and those of the translations, so that all of them together stay below 5 MB. Needs npm; run it
+# again when `dev/texts check` finds a character without a glyph.
 set -euo pipefail
 cd "$(dirname "$0")"
 

@@ -4,7 +4,7 @@ import sys
 from fontTools.subset import Options, Subsetter
 from fontTools.ttLib import TTFont
 
-from characters import SCRIPTS
+from characters import characters
 
 source, target, script = sys.argv[1:]
 font = TTFont(source)
@@ -12,7 +12,7 @@ font = TTFont(source)
 options = Options(layout_features=["*"], hinting=False, desubroutinize=True, name_IDs=[0, 1, 2, 3, 4, 5, 6, 13, 14])
 options.drop_tables += ["vhea", "vmtx", "VORG", "BASE"]
 subsetter = Subsetter(options)
-subsetter.populate(text="".join(SCRIPTS[script]()))
+subsetter.populate(text=characters(script))
 subsetter.subset(font)
 
 family = f"Yard {script.title()}"

@@ -1,6 +1,7 @@
 using Dev;
 using Dev.Benches;
 using Dev.Journeys;
+using Dev.Texts;
 
 // Each command has a script of its name in dev/, which builds this program and says how to use it.
 return args switch
@@ -8,5 +9,6 @@ return args switch
     ["bench", .. var figures] => Benchmarks.Run(figures),
     ["demos", .. var options] => Demos.Run(options),
     ["journey", .. var options] => Journey.Run(options),
+    ["texts", .. var options] => TextCommands.Run(options),
     _ => throw new ArgumentException("Start this program through one of the scripts in dev/."),
 };

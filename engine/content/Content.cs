@@ -25,7 +25,10 @@ public sealed class Content
     /// Nothing comes to life.
     /// </summary>
     /// <exception cref="ContentException">There are mistakes. The message names them all, with file, line and field.</exception>
-    public void Check() => Work.Load(() =>
+    public void Check() => LoadAll();
+
+    /// <summary>The same as <see cref="Check"/>, for tools that go on to look at what was loaded.</summary>
+    public AllContent LoadAll() => Work.Load(() =>
     {
         var all = new AllContent(_world);
         Work.Add(ContentStep.Rules, () => CheckRules(all));

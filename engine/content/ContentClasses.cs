@@ -35,6 +35,7 @@ internal sealed class ContentClasses(IEnumerable<Assembly> assemblies)
 
         var shortName = name[(name.LastIndexOf('.') + 1)..];
         var fitting = _byName[shortName].Where(type => type.IsAssignableTo(wanted) && $".{type.FullName!.Replace('+', '.')}".EndsWith($".{name}")).ToList();
+        fitting.RemoveAll(type => name == shortName && type.IsDefined(typeof(NamedInFullAttribute)));
 
         if (fitting.Count == 1)
             return _found[(name, wanted)] = fitting[0];

@@ -6,7 +6,6 @@ namespace Engine;
 public sealed class Drawing
 {
     private readonly Dictionary<string, Model> _joined = [];
-    private readonly Material _plain = new() { Name = "plain" };
 
     public Drawing(World world) => world.Assets.AddKind("models", [".glb"], ModelLoader.Load);
 
@@ -33,6 +32,9 @@ public sealed class Drawing
 
     /// <summary>Frames a second that the window aims at.</summary>
     public int TargetFrameRate { get; set; } = 60;
+
+    /// <summary>What renderers without a material wear.</summary>
+    public Material PlainMaterial { get; } = new() { Name = "plain" };
 
     internal List<ModelRenderer> Models { get; } = [];
 
@@ -79,5 +81,5 @@ public sealed class Drawing
     }
 
     internal Material MaterialOf(ModelRenderer renderer, int part) =>
-        renderer.Materials.Count == 0 ? _plain : renderer.Materials[Math.Min(part, renderer.Materials.Count - 1)];
+        renderer.Materials.Count == 0 ? PlainMaterial : renderer.Materials[Math.Min(part, renderer.Materials.Count - 1)];
 }

@@ -11,6 +11,10 @@ public sealed class AuthoredAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class MainValueAttribute : Attribute;
 
+/// <summary>Content has to write this class with its namespace, which leaves the short name to another class that has it.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class NamedInFullAttribute : Attribute;
+
 /// <summary>
 /// Marks a field that the container fills, or a method that it calls with services, before the creation hook. A nullable
 /// field stays empty if nobody offers the service; otherwise that is a mistake.

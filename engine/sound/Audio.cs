@@ -34,6 +34,9 @@ public sealed class Audio : IDisposable
         world.Assets.AddKind("sounds", [".ogg", ".wav"], LoadClip);
     }
 
+    /// <summary>Silences all groups, whatever their volumes.</summary>
+    public bool IsMuted { get; set; }
+
     /// <summary>Decibels of a <see cref="MixerGroup"/>, under its parameter; 0 is as authored.</summary>
     /// <exception cref="ArgumentException">There is no such parameter.</exception>
     public float VolumeOf(string parameter) => _decibels[IndexOf(parameter)];
@@ -73,7 +76,7 @@ public sealed class Audio : IDisposable
         (_speakers, _recording) = (null, null);
     }
 
-    internal float GainOf(MixerGroup group) => _gains[(int)group];
+    internal float GainOf(MixerGroup group) => IsMuted ? 0 : _gains[(int)group];
 
     internal float Stray(SoundFamily family) => 1 + family.Pitch / 100 * (2 * _random.NextSingle() - 1);
 

@@ -84,6 +84,17 @@ public sealed class Label : Graphic, IArranged, IChecked
 
     public override Vector2 PreferredSize => Layout(Rect.Size).Size;
 
+    /// <summary>Even at its smallest size, the text is wider than its rectangle, has more lines than fit, or splits a word.</summary>
+    public bool Overflows
+    {
+        get
+        {
+            var layout = Layout(Rect.Size);
+            var excess = layout.Size - Rect.Size;
+            return layout.SplitsWord || (!FitsWidth && excess.X > 1) || (!FitsHeight && layout.Lines.Count > 1 && excess.Y > layout.TopGap);
+        }
+    }
+
     /// <summary>The width of a text in this label's font and size, in one line.</summary>
     public float WidthOf(string text)
     {
@@ -152,7 +163,7 @@ public sealed class Label : Graphic, IArranged, IChecked
     {
         var size = FontSize;
 
-        while (size > SmallestSize && (layout.Size.X > room.X + 0.5f || (Wraps && layout.Size.Y > room.Y + 0.5f)))
+        while (size > SmallestSize && (layout.Size.X > room.X + 0.5f || layout.SplitsWord || (Wraps && layout.Size.Y > room.Y + 0.5f)))
         {
             // One line shrinks in proportion; several may break anew, so they feel their way.
             size = Math.Max(Wraps ? size * 0.95f : size * room.X / layout.Size.X * 0.995f, SmallestSize);

@@ -39,6 +39,8 @@ public static class GameStatics
         Taptic.Reset();
         CoroutineRunner.Reset();
         Localization.Reset();
+        Brimvale.Helpers.SafeArea.Reset();
+        Brimvale.Perfomance.AdaptivePerformanceController.Reset();
         AIHandler.Reset();
     }
 }

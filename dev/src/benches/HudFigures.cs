@@ -17,13 +17,13 @@ public static class HudFigures
     [Figure("hud-garbage", "bytes/frame")]
     public static double Garbage() => Measure.Garbage(Hud.Value.PlayFrame);
 
-    private sealed class Fight : IUiDevice
+    private sealed class Fight
     {
         private readonly World _world = new(DevWorld.Options);
         private readonly Vector3[] _groups = new Vector3[3];
         private readonly WaveEvents.OnEnemyGroupDeterminated _report;
         private readonly InputEvents.OnDrag _dragged = new();
-        private uint _textures;
+        private readonly NoUiDevice _device = new();
         private int _frame;
 
         public Fight()
@@ -51,15 +51,7 @@ public static class HudFigures
             EventHolder<WaveEvents.OnEnemyGroupDeterminated>.CallEvent(_report);
             EventHolder<InputEvents.OnDrag>.CallEvent(_dragged);
             _world.Ui.Rebuild();
-            _world.Ui.Draw(this, 1920, 1080);
+            _world.Ui.Draw(_device, 1920, 1080);
         }
-
-        uint IUiDevice.CreateTexture(int size) => ++_textures;
-
-        void IUiDevice.FreeTexture(uint texture) { }
-
-        void IUiDevice.UpdateTexture(uint texture, int x, int y, int width, int height, nint pixels) { }
-
-        void IUiDevice.Draw(UiMesh mesh, int width, int height) { }
     }
 }

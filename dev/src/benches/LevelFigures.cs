@@ -1,6 +1,8 @@
+using Brimvale.Perfomance;
+
 namespace Dev.Benches;
 
-/// <summary>The first level as it is played, in a real window, 1280 × 720.</summary>
+/// <summary>The first level as it is played, in a real window, 1280 × 720, at medium quality unless a figure names another.</summary>
 public static class LevelFigures
 {
     private const float Frame = 1f / 60;
@@ -16,7 +18,17 @@ public static class LevelFigures
     [Figure("level-60-zombies", "frames/s")]
     public static double Crowd() => Play(enemies: 60).FramesPerSecond;
 
-    private static FrameFigures Play(int enemies)
+    [Figure("level-60-zombies-high", "frames/s")]
+    public static double High() => Play(enemies: 60, Quality.High).FramesPerSecond;
+
+    [Figure("level-60-zombies-low", "frames/s")]
+    public static double Low() => Play(enemies: 60, Quality.Low).FramesPerSecond;
+
+    /// <summary>Processor time of a frame at high quality, in times that at low; it hardly depends on what else runs.</summary>
+    [Figure("level-quality-work", "times")]
+    public static double QualityWork() => Play(enemies: 60, Quality.High).Work / Play(enemies: 60, Quality.Low).Work;
+
+    private static FrameFigures Play(int enemies, Quality quality = Quality.Medium)
     {
         var finger = new PointerScript();
         using var world = new World(DevWorld.Options);
@@ -26,6 +38,10 @@ public static class LevelFigures
 
         while (world.Objects.Find<UISMController>() is not { IsInGame: true })
             world.Step(Frame);
+
+        var performance = world.Objects.Find<AdaptivePerformanceController>()!;
+        performance.SetAutoQuality(false);
+        performance.SetQualityLevelSettings((int)quality);
 
         if (enemies > 0)
             Invite(world, enemies);

@@ -53,7 +53,7 @@ public sealed class Model : Asset
     internal ModelOutline? Outline => Skeleton is { Bones.Count: >= FewestBonesOfFigure } ? _outline ??= ModelOutline.Of(this) : null;
 
     /// <summary>Wide and flat: it throws no shadow, and hides little of what stands on it.</summary>
-    internal bool IsGround => !IsMark && Bounds.Size.Y < 0.3f && Bounds.Size.X * Bounds.Size.Z > 40;
+    public bool IsGround => !IsMark && Bounds.Size.Y < 0.3f && Bounds.Size.X * Bounds.Size.Z > 40;
 
     public ModelPoint? FindPoint(string name)
     {

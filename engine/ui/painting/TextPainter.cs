@@ -43,9 +43,10 @@ internal static class TextPainter
         foreach (var line in layout.Lines)
         {
             var start = new Vector2(left + ((layout.Size.X - line.Width) * alignInside), baseline) + layer.Shift;
-            var end = Math.Min(line.FirstGlyph + line.GlyphCount, count);
+            var revealed = Math.Clamp(count - line.FirstGlyph, 0, line.GlyphCount);
+            var first = line.FirstGlyph + (layout.IsRightToLeft ? line.GlyphCount - revealed : 0);
 
-            for (var i = line.FirstGlyph; i < end; i++)
+            for (var i = first; i < first + revealed; i++)
             {
                 var glyph = layout.Glyphs[i];
                 painter.Draw(layer, layout.Styles[glyph.Style], glyph, start + glyph.Place);

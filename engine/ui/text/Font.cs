@@ -44,9 +44,9 @@ public sealed class Font : Asset
     public TextMaterial Material(string name) => Find(name)
         ?? throw new ContentException($"{this} has no material \"{name}\". It knows {string.Join(", ", _materials.Keys)}.");
 
-    /// <summary>The characters of a text that would appear as boxes, on a computer without fonts of its own.</summary>
+    /// <summary>The characters of a text that neither this font has nor its script's; without a script, the fallback fonts count.</summary>
     public string Missing(string text) => string.Concat(text.EnumerateRunes()
-        .Where(rune => !Rune.IsControl(rune) && !Face.Has(rune.Value) && _library.FallbackFor(rune.Value) is null));
+        .Where(rune => !Rune.IsControl(rune) && !Face.Has(rune.Value) && !(Script?.Has(rune.Value) ?? _library.FallbackFor(rune.Value) is not null)));
 
     internal TextMaterial? Find(string name) => name.Length == 0 ? DefaultMaterial : _materials.GetValueOrDefault(name);
 }

@@ -67,10 +67,10 @@ internal sealed class FontLibrary
         return null;
     }
 
-    private Font Load(string file)
+    public Font Load(string file)
     {
         var name = Path.GetFileNameWithoutExtension(file);
-        var font = new Font(this, Face(file), Settings.CreateMaterials());
+        var font = new Font(this, Face(file), Settings.CreateMaterials()) { Name = name };
         font.Bold = Settings.Bold.TryGetValue(name, out var bold) && bold != name ? _world.Assets.Get<Font>(bold) : font;
         return font;
     }

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Decides where lines end: after a space or hyphen, and between the characters of scripts without spaces.</summary>
 internal static class LineBreaker
 {
-    private const string NeverFirst = "、。，．・：；？！)]}」』】）〉》ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ…%";
+    private const string NeverFirst = ",.:;?!、。，．・：；？！)]}」』】）〉》ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ…%";
     private const string NeverLast = "([{「『【（〈《";
 
     /// <summary>Where the line that begins at a character ends, without its last spaces, and where the next one begins.</summary>
@@ -35,6 +35,9 @@ internal static class LineBreaker
 
         return (text.Count, text.Count);
     }
+
+    public static bool IsInsideWord(List<char> text, int index) =>
+        index > 0 && index < text.Count && text[index - 1] is not ('\n' or ' ') && !CanBreakBefore(text, index);
 
     private static int TrimEnd(List<char> text, int start, int end)
     {

@@ -11,6 +11,9 @@ internal readonly record struct TextLine(int FirstGlyph, int GlyphCount, float W
 /// <summary>A text set in lines: characters become glyphs, each in a face that has it, each line in reading order.</summary>
 internal sealed class TextLayout(World world)
 {
+    /// <summary>Extra room between lines, in font sizes, for scripts that reach higher and lower than Latin letters.</summary>
+    private const float ScriptLeading = 0.2f;
+
     private readonly RichText _rich = new(world);
     private readonly List<byte> _levels = [];
     private readonly List<TextRun> _runs = [];
@@ -40,6 +43,9 @@ internal sealed class TextLayout(World world)
     /// <summary>From the last baseline to the lower edge.</summary>
     public float BottomGap => LineHeight - CapHeight - TopGap;
 
+    /// <summary>A word was too long for a line of its own.</summary>
+    public bool SplitsWord { get; private set; }
+
     public Vector2 Size { get; private set; }
 
     /// <summary>Sets a text anew; a width of 0 leaves lines as long as they are.</summary>
@@ -50,7 +56,8 @@ internal sealed class TextLayout(World world)
         Lines.Clear();
         _rich.Read(text, size);
         IsRightToLeft = ReadingOrder.Find(_rich.Characters, _levels);
-        LineHeight = (font.Face.Ascent + font.Face.Descent) * size * lineSpacing;
+        SplitsWord = false;
+        LineHeight = (font.Face.Ascent + font.Face.Descent + (font.Script is null ? 0 : ScriptLeading)) * size * lineSpacing;
         FindRuns();
 
         if (width > 0)
@@ -60,6 +67,7 @@ internal sealed class TextLayout(World world)
         {
             var (end, next) = LineBreaker.FindEnd(_rich.Characters, _advances, start, width);
             SetLine(start, end);
+            SplitsWord |= LineBreaker.IsInsideWord(_rich.Characters, next);
             start = next;
 
             if (_rich.Characters.Count == 0)

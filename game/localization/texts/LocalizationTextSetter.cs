@@ -28,8 +28,8 @@ public class LocalizationTextSetter
     /// <summary>Is shown if there is no <see cref="LocalizationObject"/>.</summary>
     public virtual string EmptyText => "";
 
-    /// <summary>The label exists and still shows the very string that this setter wrote.</summary>
-    internal bool IsBound => textWitchSetuped.IsAlive() && ReferenceEquals(textWitchSetuped.Text, _written);
+    /// <summary>The label exists and still shows what this setter wrote.</summary>
+    internal bool IsBound => textWitchSetuped.IsAlive() && textWitchSetuped.Text == _written;
 
     protected virtual string DefaultFormat => "{0}";
 

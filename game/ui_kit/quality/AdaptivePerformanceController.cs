@@ -83,6 +83,8 @@ public sealed class AdaptivePerformanceController : Component
         StopRoutines();
     }
 
+    internal static void Reset() => OnQualityChangeEvent = null;
+
     protected override void OnCreate()
     {
         SettingsData = Load();

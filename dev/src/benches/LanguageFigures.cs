@@ -1,0 +1,36 @@
+using System.Diagnostics;
+using Game.UI;
+
+namespace Dev.Benches;
+
+/// <summary>Switching the language in the first level, with the settings window open.</summary>
+public static class LanguageFigures
+{
+    /// <summary>The slowest first switch to a language, from loading its font until the next frame's letters are drawn.</summary>
+    [Figure("language-switch", "ms")]
+    public static double Switch()
+    {
+        using var world = new World(DevWorld.Options);
+        var device = new NoUiDevice();
+        world.Scenes.Start("FirstLevel");
+
+        while (world.Objects.Find<InGameUIController>() is null)
+            world.Step(1f / 60);
+
+        world.Objects.Find<GameSettingsController>()!.EnterSettings();
+
+        for (var frame = 0; frame < 30; frame++)
+            world.Step(1f / 60);
+
+        world.Ui.Draw(device, 1920, 1080);
+
+        return LocalizationSettings.Languages.Max(language =>
+        {
+            var start = Stopwatch.GetTimestamp();
+            Localization.Instance.SetLanguages(language);
+            world.Ui.Rebuild();
+            world.Ui.Draw(device, 1920, 1080);
+            return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        });
+    }
+}
