@@ -11,6 +11,9 @@ public sealed partial class TextAudit
     /// <summary>The game's name is the same in all languages.</summary>
     private const string Title = "LAST YARD";
 
+    /// <summary>Fills every placeholder when a text is tried in its label.</summary>
+    private const string SampleValue = "88";
+
     /// <summary>The plain texts of data assets, which are shown where the localised one is left out.</summary>
     private static readonly string[] PlainTexts = ["description", "content", "headline"];
 
@@ -96,13 +99,14 @@ public sealed partial class TextAudit
 
         var found = new List<string>();
 
-        foreach (var (label, text) in _components.SelectMany(Shown).Where(shown => HasOwnSize(shown.Label)))
+        foreach (var (label, text, format) in _components.SelectMany(Shown).Where(shown => HasOwnSize(shown.Label)))
         {
             var authored = label.Text;
 
             foreach (var variant in text.Variants.Append(text.DefaultVariant))
             {
-                new LocalizationSetData(Placeholder().Replace(variant.TextVariant, "88"), Service.GetFont(variant.Language, label.FontOrDefault, label.Material)).Setup(label);
+                var words = Placeholder().Replace(format.Replace("{0}", variant.TextVariant), SampleValue);
+                new LocalizationSetData(words, Service.GetFont(variant.Language, label.FontOrDefault, label.Material)).Setup(label);
 
                 if (label.Overflows)
                     found.Add(Overflow(label));
@@ -111,20 +115,24 @@ public sealed partial class TextAudit
             label.Text = authored;
         }
 
-        return found;
+        // A template's label is found again in each of its copies.
+        return [.. found.DistinctBy(finding => finding[finding.IndexOf(':')..])];
     }
 
     /// <summary>The texts that a component shows in a label: its fixed one, or those of its setters if it has a single label.</summary>
-    private static IEnumerable<(Label Label, LocalizationObject Text)> Shown(Component component)
+    private static IEnumerable<(Label Label, LocalizationObject Text, string Format)> Shown(Component component)
     {
         if (component is LocalizationSelfInitializer fixedText)
-            return [(fixedText.Label, Service.Settings.Find(fixedText.Key)!)];
+            return [(fixedText.Label, Service.Settings.Find(fixedText.Key)!, "{0}")];
 
-        var values = FieldsOf(component).Select(field => field.Value).ToList();
-        return values.OfType<Label>().ToList() is [var label]
-            ? values.OfType<LocalizationTextSetter>().Where(setter => setter).Select(setter => (label, setter.LocalizationObject!))
+        var fields = FieldsOf(component).ToList();
+        return fields.FindAll(field => field.Type == typeof(Label)) is [{ Value: Label label }]
+            ? fields.Select(field => field.Value).OfType<LocalizationTextSetter>().Where(setter => setter).Select(setter => (label, setter.LocalizationObject!, FormatOf(setter)))
             : [];
     }
+
+    private static string FormatOf(LocalizationTextSetter setter) =>
+        setter.Format.Length > 0 ? setter.Format : setter is LocalizationTextFormatObjects or SimpleFormatSet ? "{0} {1}" : "{0}";
 
     /// <summary>Not so in a template that fills its later parent, or below a layout that sets sizes while the game runs.</summary>
     private static bool HasOwnSize(Label label)

@@ -94,7 +94,9 @@ public sealed class SettingsTests : IDisposable
         _run.Run(seconds: 0.5f);
     }
 
-    private SceneObject Part(string path) => _run.Get<GameSettingsController>().Object.Find(path)!;
+    private SceneObject Part(string path) => Below(_run.Get<GameSettingsController>().Transform).Single(part => part.Path.EndsWith($"/{path}"));
+
+    private static IEnumerable<SceneObject> Below(Transform root) => root.Children.SelectMany(Below).Prepend(root.Object);
 
     private string Text(string path) => Part(path).Get<Label>()!.Text;
 

@@ -24,7 +24,7 @@ public sealed class TemplateTests
         // The counter with a bonus beside it pays 12.
         Assert.Equal((312, "312"), (wallet.Coins, run.Find<CoinsUI>().Object.GetInChildren<Label>()!.Text));
         Assert.Equal(18, run.Find<UILevelScoreBonus>().TextTotal);
-        Assert.Equal((false, true), (reward.Object.Find("No")!.IsActive, revive.Object.Find("No")!.IsActive));
+        Assert.Equal((false, true), (reward.Object.Find("Window/No")!.IsActive, revive.Object.Find("Window/No")!.IsActive));
         Assert.Equal("1m22s", run.Find<TimerProgressBar>().Object.GetInChildren<Label>()!.Text);
         Assert.Empty(run.Errors);
     }
@@ -51,8 +51,8 @@ public sealed class TemplateTests
         var tester = run.Find<PerfomanceTester>();
         var (sliders, buttons) = (new List<Slider>(), new List<Button>());
         tester.TogglePanel();
-        tester.Object.Find("Controls")!.GetAllInChildren(sliders);
-        tester.Object.Find("Controls")!.GetAllInChildren(buttons);
+        tester.Object.Find("Inside/Controls")!.GetAllInChildren(sliders);
+        tester.Object.Find("Inside/Controls")!.GetAllInChildren(buttons);
         void Click(int button) => ((IPointerClick)buttons[button]).OnPointerClick(default!);
 
         (sliders[0].Value, sliders[2].Value) = (50, 3);
