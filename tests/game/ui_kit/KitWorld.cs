@@ -13,7 +13,7 @@ public sealed class KitWorld : IDisposable
     public KitWorld(string template, Action<World>? prepare = null)
     {
         _folder.With("templates/thing.json", template);
-        _run = new TestWorld(DevWorld.Options with { ContentFolder = _folder.Path, ExtraContentFolder = null });
+        _run = new TestWorld(DevWorld.Options with { ExtraContentFolder = _folder.Path });
         prepare?.Invoke(World);
         Root = World.Objects.Copy(World.Templates.Get("thing"));
     }
