@@ -62,6 +62,7 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
         using var session = new Session(options, _files, _wall, seed: options.Seed + (1000 * _starts++));
         var player = new Player(session, _whims, options.Wanders);
         using var album = options.Pictures is null ? null : new Album(session, player, options, () => Math.Max(_task, 0));
+        var overflows = options.Pictures is null ? null : new OverflowWatch(output);
         session.Stepped += seconds => _seconds += seconds;
 
         // The slow frames are the journey's own, and say nothing about the computer.
@@ -73,6 +74,7 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
             var before = player.Doing;
             player.Move();
             album?.Look();
+            overflows?.Look(session);
 
             if (options.Tells && player.Doing != before)
                 output.WriteLine($"  {Minutes} {player.Doing}");

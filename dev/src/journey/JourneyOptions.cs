@@ -12,7 +12,7 @@ public sealed record JourneyOptions
           --until TASK       stop once the task of this number is done
           --from DIR         begin with this data folder, which stays as it is
           --saves DIR        keep a data folder as of each task, DIR/task-N, for ./play --data
-          --pictures DIR     draw each task, each wave at its height and each screen that opens
+          --pictures DIR     draw each task, each wave at its height and each screen that opens; name texts that overflow
           --size 1280x720    of the screen
           --language de      the language of the computer
           --restarts         quit and start again at random moments

@@ -47,17 +47,24 @@ public sealed partial class TextAudit
     /// </summary>
     public static List<string> OverflowsOnScreen(World world)
     {
-        var (chosen, labels, found) = (Service.CurrentLanguage, new List<Label>(), new List<string>());
-        world.Objects.FindAll(labels);
+        var (chosen, found) = (Service.CurrentLanguage, new List<string>());
 
         foreach (var language in LocalizationSettings.Languages.Append(chosen))
         {
             Service.SetLanguages(language);
-            world.Ui.Rebuild();
-            found.AddRange(labels.Where(label => label.Overflows && !IsForDevelopers(label)).Select(Overflow));
+            found.AddRange(OverflowsNow(world));
         }
 
         return [.. found.Distinct()];
+    }
+
+    /// <summary>The same in the current language alone.</summary>
+    public static IEnumerable<string> OverflowsNow(World world)
+    {
+        var labels = new List<Label>();
+        world.Objects.FindAll(labels);
+        world.Ui.Rebuild();
+        return labels.Where(label => label.Overflows && !IsForDevelopers(label)).Select(Overflow);
     }
 
     private static bool IsForDevelopers(Component component) => component.Object.GetInParents<CheatCanvasController>(includeInactive: true) is not null;
