@@ -11,7 +11,7 @@ public sealed class ProgressBarFlick : Component
     [Authored] private readonly UiRect _flickEndPoint = null!;
 
     /// <summary>The opacity that both images fade in to.</summary>
-    [Authored] private readonly float _flickTargetValue = 0.4f;
+    [Authored] private readonly float _flickTargetValue = 0.25f;
     [Authored] private readonly float _flickDuration = 0.9f;
     [Authored] private readonly float _flickFadeDuration = 0.2f;
     [Authored] private readonly float _flickLoopDelay = 4;
