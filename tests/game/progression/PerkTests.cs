@@ -6,7 +6,7 @@ using Tests.Core;
 
 namespace Tests.Progression;
 
-/// <summary>What the provider answers.</summary>
+/// <summary>What the provider answers. <see cref="PerksAtWorkTests"/> sees that the game asks.</summary>
 public sealed class PerkTests : IDisposable
 {
     private readonly GameRun _run = GameRun.InFirstLevel();

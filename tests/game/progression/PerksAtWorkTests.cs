@@ -1,0 +1,160 @@
+using System.Numerics;
+using Game;
+using Game.Components;
+using Game.Core;
+using Game.Entity;
+using Game.Events;
+using Game.UI;
+using Tests.Base;
+using Tests.Core;
+using Tests.Enemies;
+using Tests.People;
+using Tests.Turrets;
+
+namespace Tests.Progression;
+
+/// <summary>
+/// A perk changes what its card names, also for things that stood before it was chosen. Those for the workshops, and for
+/// the price and time of a new turret, are tested with these.
+/// </summary>
+public sealed class PerksAtWorkTests
+{
+    [Fact]
+    public void Every_turret_that_hurts_hurts_more_and_those_that_shoot_hit_from_farther()
+    {
+        using var ground = new ProvingGround();
+        string[] zones = ["tesla", "frost_emitter", "freezer", "freezer_rocket"];
+        var chosen = ground.Field.Run.Saved.CharacterLevelSaveData.LevelPerkSaveBundles;
+
+        Assert.All(EveryKindTests.Kinds.Select(row => row.Data).Except(["gravity_well", "boost"]), kind =>
+        {
+            chosen.Clear();
+            ground.Field.Run.Grant();
+            var range = ground.Build(kind).Overlap.OverlapRadius;
+            var plain = FirstHit(distance: 5);
+
+            ground.Field.Run.Grant("turret_damage", "turret_atk_range");
+            var raised = FirstHit(zones.Contains(kind) ? 5 : range + 0.8f);
+            Assert.True(raised > plain && plain > 0, $"{kind} hits for {plain}, and for {raised} with the perks.");
+        });
+
+        int FirstHit(float distance)
+        {
+            var zombie = ground.Put(-distance, 0);
+            ground.Turret.Get<AttackFreezerRocketView>()?.TargetPoint.Position = ProvingGround.At(-distance, 0);
+            var end = ground.World.Time.Now + 12;
+            ground.Until(() => zombie.Hits.Count > 0 || ground.World.Time.Now > end);
+            zombie.Enemy.ImmediatelyRemove();
+            var hit = zombie.Hits.FirstOrDefault().Damage;
+            ground.Run(seconds: 7);
+            return hit;
+        }
+    }
+
+    [Fact]
+    public void A_turret_gives_more_power_and_its_upgrade_is_cheaper_and_sooner_ready()
+    {
+        using var player = new Builder(site: 1);
+        player.Run.Grant("power_from_turrets", "cheaper_turret_upgrade_price", "turret_upgrading_speed");
+        player.Build();
+        Assert.Equal(11, CharacterSaveHandler.GetPower);
+
+        player.Give(player.Site.Data.Upgrades[0].Resources);
+        var wood = player.Owns("wood");
+        player.StepOn();
+        player.OrderUpgrade();
+        Assert.Equal((21, 45), (wood - player.Owns("wood"), player.Record!.LeftDuration));
+    }
+
+    [Theory]
+    [InlineData(1, 11)]
+    [InlineData(2, 32)]
+    public void Companions_hit_harder(int id, int damage)
+    {
+        using var camp = Camp.With(id);
+        camp.Run.Grant("squad_damage");
+        var post = (id == 1 ? camp.Rowan.Model.Preset : camp.Skyler.Model.Preset)!.GuardPoint.Position;
+        camp.GoTo(new Vector3(-14, 0, -10));
+        camp.BeginWave();
+        var zombie = new Dummy(new Subject(camp.Send(post + new Vector3(0, 0, 7), "huge_zombie")));
+
+        camp.Run.Until(() => zombie.Hits.Count > 0);
+        Assert.Equal(damage, zombie.Hits[0].Damage);
+    }
+
+    [Fact]
+    public void Training_gives_more_power()
+    {
+        using var camp = Camp.With(1);
+        camp.Run.Grant("power_from_squad");
+        camp.Give(("wood", 70), ("iron", 50));
+        camp.Visit(camp.Rowan);
+        camp.Tap<UpgradeButton>(camp.Run.Get<UpgradeNPCCanvas>());
+        camp.Run.Run(1);
+        camp.Tap<AdvertisementButton>(camp.Rowan);
+        camp.Run.Run(1);
+        camp.Tap<GeneralButton>(camp.Rowan);
+        camp.Run.Run(1);
+
+        Assert.Equal(16 - 8, CharacterSaveHandler.GetPower);
+    }
+
+    [Fact]
+    public void The_gun_gives_more_power_hits_harder_and_fires_faster_and_its_kills_bring_more_experience()
+    {
+        using var camp = new Camp(GameRun.InFirstLevel());
+        camp.Run.Grant("power_from_gun", "gun_damage", "gun_shooting_speed", "extra_exp");
+        GameRun.Raise(new UpgradeWeaponEvents.OnClaimUpgrade());
+        Assert.Equal(6, CharacterSaveHandler.GetPower);
+
+        camp.GoTo(new Vector3(0, 0, -3));
+        var zombie = new Dummy(new Subject(camp.Send(new Vector3(0, 0, 2), "huge_zombie")));
+        camp.Run.Until(() => camp.Run.Get<ICharacterLevelSystem>().CurrentExperience == 27);
+
+        Assert.Equal(17, zombie.Hits[0].Damage);
+        Assert.Equal(0.42 * 0.9, (zombie.Hits[^2].Time - zombie.Hits[^12].Time) / 10, tolerance: 0.02);
+    }
+
+    [Fact]
+    public void The_tool_hits_harder_and_a_tree_gives_more_wood()
+    {
+        using var camp = new Camp(GameRun.InFirstLevel());
+        var lootables = new List<LootableController>();
+        camp.World.Objects.FindAll(lootables);
+        var tree = lootables.Single(lootable => lootable.GetID() == 101);
+        camp.Run.Grant("tool_damage", "extra_wood");
+        camp.GoTo(tree.Transform.Position + new Vector3(1.2f, 0, 0.4f));
+
+        camp.Run.Until(() => tree.CurrentHealth < 50);
+        Assert.Equal(50 - 12, tree.CurrentHealth);
+
+        camp.Run.Until(() => tree.CurrentHealth <= 0);
+        camp.GoTo(Vector3.Zero);
+        camp.Run.Run(4);
+        Assert.Equal(3 + 5, ResourcesSaveHandler.GetResourceCount(camp.Resource("wood")));
+    }
+
+    [Fact]
+    public void The_character_and_the_motorbike_get_their_health_at_once()
+    {
+        using var run = GameRun.InFirstLevel();
+        run.Grant("character_max_hp", "transport_max_hp");
+
+        Assert.Equal((120, 750), (run.Find<StateSwitcherCharacterView>().Model.CurrentHealth, run.Find<MotionMotorbikeView>().Model.MaxHealth));
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(5, 1)]
+    public void An_advert_brings_a_gem_by_the_perks_luck(int perks, int gems)
+    {
+        using var run = GameRun.InFirstLevel();
+        run.Grant(Enumerable.Repeat("extra_gem", perks));
+        var isOver = false;
+        run.Until(() => Vantrel.RewardedAvailable("rew_revive"));
+        HobrineHandler.ShowReward("rew_revive", _ => isOver = true);
+        run.Until(() => isOver);
+
+        Assert.Equal(gems, CharacterSaveHandler.GemsCount);
+    }
+}
