@@ -40,14 +40,14 @@ public sealed class PerksAtWorkTests
 
         int FirstHit(float distance)
         {
+            // Until earlier shots and what they left on the ground are gone.
+            ground.Run(seconds: 7);
             var zombie = ground.Put(-distance, 0);
             ground.Turret.Get<AttackFreezerRocketView>()?.TargetPoint.Position = ProvingGround.At(-distance, 0);
             var end = ground.World.Time.Now + 12;
             ground.Until(() => zombie.Hits.Count > 0 || ground.World.Time.Now > end);
             zombie.Enemy.ImmediatelyRemove();
-            var hit = zombie.Hits.FirstOrDefault().Damage;
-            ground.Run(seconds: 7);
-            return hit;
+            return zombie.Hits.FirstOrDefault().Damage;
         }
     }
 

@@ -33,7 +33,8 @@ public sealed class AttackFlamethrowerView : FlamethrowerTurretView
 
     private void OnAttack()
     {
-        var length = Flame.DamageOverlapDistanceOffset;
+        // The flame grows with the range, or the turret would burn its fuel on enemies that it can't reach.
+        var length = Model.PerkBonusProvider.ModifyTurretAttackRangeByPerks(Flame.DamageOverlapDistanceOffset);
         var end = _aimPoint.Cast(Flame.HitLayer, out var hit, length) ? hit.Point : _aimPoint.GetWorldPosition + (_aimPoint.GetForwardDirection * length);
         _mainDamageZone.SetPosition(Vector3.Lerp(_mainDamageZone.GetWorldPosition, end, Math.Min(World.Time.Delta * Flame.DamageOverlapSpeed, 1)));
     }
