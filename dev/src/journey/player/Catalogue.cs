@@ -1,9 +1,16 @@
+using Game.NPCs;
+
 namespace Dev.Journeys;
 
 /// <summary>Everything that the player can pay for at the moment, as the places' panels would show it.</summary>
 public sealed class Catalogue(Session session)
 {
-    public IEnumerable<Purchase> All => [.. session.All<UpgradePointController>().SelectMany(Turret), .. Tool(), .. Gun(), .. Craft(), .. session.All<RepairableController>().SelectMany(Repair)];
+    public IEnumerable<Purchase> All =>
+    [
+        .. session.All<UpgradePointController>().SelectMany(Turret), .. Tool(), .. Gun(), .. Craft(),
+        .. session.All<RepairableController>().SelectMany(Repair),
+        .. session.All<NPCSetter>().SelectMany(Training),
+    ];
 
     private IPerkBonusProvider Perks => session.World.Services.Get<ICharacterLevelSystem>().PerkBonusProvider;
 
@@ -52,6 +59,21 @@ public sealed class Catalogue(Session session)
 
         if (PlaceOf("crafting_station") is { } place)
             yield return new("craft", place, [input with { Capacity = input.Capacity * 6 }], Power: 0, CraftSaveHandler.TryGetData(craft.ID, out _));
+    }
+
+    private IEnumerable<Purchase> Training(NPCSetter companion)
+    {
+        var data = companion.NPC.Data;
+
+        if (session.Find<NPCSceneManager>()!.SaveHandler.GetSavedNPCBy(data.ID) is not { } saved
+            || saved.State == NPCSaveHandler.NPCState.Recovery
+            || saved.UpgradeLevel >= data.Upgrades.Count)
+        {
+            yield break;
+        }
+
+        var (now, next) = (data.GetUpgradeData(saved.UpgradeLevel), data.GetUpgradeData(saved.UpgradeLevel + 1));
+        yield return new(data.Name, companion.Transform.Position, next.Resources, next.Power - now.Power, saved.State != NPCSaveHandler.NPCState.Idle);
     }
 
     private IEnumerable<Purchase> Repair(RepairableController broken)

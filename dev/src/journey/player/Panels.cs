@@ -9,11 +9,14 @@ public sealed class Panels(Session session, Hand hand, RandomSource whims)
     /// <summary>Some players watch adverts to skip timers, and some only take the free skips.</summary>
     private readonly bool _watchesAdverts = whims.Whole(0, 1) == 0;
 
+    private bool IsTimeToLeave => session.Find<TaskController>()?.CurrentTask is SohaWardrobeLeaveTask;
+
     /// <summary>Answers a window that waits for the player, if there is one.</summary>
     public bool Answer() =>
         TakePerk()
         || ChooseTurret()
         || AnswerDefeat()
+        || AnswerFarewell()
         || FollowTutorialHand();
 
     /// <summary>Presses what brings the place where he stands one step on, if anything does.</summary>
@@ -21,6 +24,9 @@ public sealed class Panels(Session session, Hand hand, RandomSource whims)
         hand.Tap<ClaimButton>()
         || hand.Tap<ToolClaimButton>()
         || hand.Tap<ApplyFixPanelButton>()
+        || hand.Tap<RescueNPCCanvas>()
+        || hand.Tap(hand.ControlsOf<TimerNPCCanvas>().FirstOrDefault(button => button.Object.Name == "Claim"))
+        || (IsTimeToLeave && hand.Tap<LeaveNPCCanvas>())
         || hand.Tap(hand.ControlsOf<FixButton>().FirstOrDefault(CanPay))
         || hand.Tap<TurretUpgradeButton>()
         || hand.Tap<UpgradeButton>()
@@ -51,6 +57,9 @@ public sealed class Panels(Session session, Hand hand, RandomSource whims)
         hand.Tap<BaseApplyButton>();
         return true;
     }
+
+    private bool AnswerFarewell() =>
+        hand.Tap(hand.ControlsOf<LeaveVerificationCanvas>().FirstOrDefault(button => button.Object.Name == (IsTimeToLeave ? "Confirm" : "Refuse")));
 
     private bool AnswerDefeat() => hand.ControlsOf<RestartButton>().Any() && (whims.Whole(0, 1) == 0 ? hand.Tap<ReviveButton>() : hand.Tap<RestartButton>());
 

@@ -47,7 +47,11 @@ public sealed class SohaSceneLoader : Component
         EventHolder<UIEvents.OnCutsceneUIActivate>.CallEvent(new());
         EventHolder<UIEvents.OnImmediatelyFadeOut>.CallEvent(new());
 
-        if (_cutsceneManager?.Initialize(_cutsceneType, LoadNextScene, isMusicMuted: true) is { } cutscene)
+        if (_cutsceneManager is null)
+        {
+            World.Log.Warning($"Cutscene - {_cutsceneType} search failed!");
+        }
+        else if (_cutsceneManager.Initialize(_cutsceneType, LoadNextScene, isMusicMuted: true) is { } cutscene)
         {
             cutscene.BeforeCompleteDelayedEvent(Cover, CoverSeconds);
             return;
