@@ -30,9 +30,6 @@ public abstract class DialogueNPCState<T>(T model, DialogueNPCCanvas dialogueCan
         EventHolder<CameraEvents.OnCameraUnlock>.CallEvent(new());
         EventHolder<InputEvents.OnActivateInput>.CallEvent(new());
 
-        // A lost wave may have taken the screen meanwhile, and only the cutscene screen answers the exit below.
-        EventHolder<UIEvents.OnCutsceneUIActivate>.CallEvent(new());
-
         EventHolder<UIEvents.OnCinematicModeExit>.CallEvent(new(() =>
         {
             EventHolder<UIEvents.OnCutsceneUIDeactivate>.CallEvent(new());

@@ -49,14 +49,16 @@ public sealed class RescueTests
     }
 
     [Fact]
-    public void A_dialogue_gives_the_game_back_even_if_another_screen_came_between()
+    public void A_dialogue_gives_the_game_back_even_if_a_wave_was_lost_meanwhile()
     {
         using var camp = Camp.Open();
         camp.Visit(camp.Rowan);
         camp.Tap<RescueButton>();
         camp.Run.Until(() => camp.Line is not null);
 
-        camp.Run.Get<Game.Core.UISMController>().SetState(Game.Core.UIType.InGame);
+        GameRun.Raise(new LevelEvents.OnLoseEnter());
+        camp.Run.Step();
+        GameRun.Raise(new LevelEvents.OnRestart(IsReviev: true));
 
         camp.Run.Until(() => camp.Rowan.Model.CurrentState == NPCState.Move);
         Assert.True(camp.IsPlayerFree);
