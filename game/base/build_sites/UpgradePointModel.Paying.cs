@@ -66,7 +66,7 @@ public sealed partial class UpgradePointModel
             Complete();
     }
 
-    /// <summary>Opens the choice of a turret. If the level is busy, the zone says that all is paid, and the next stop in it asks again.</summary>
+    /// <summary>Opens the choice of a turret. If the level is busy, the zone only says that all is paid.</summary>
     public void Complete()
     {
         if (!CanChoose())

@@ -44,7 +44,7 @@ public sealed class FigureTests : IDisposable
     [InlineData("thrower", "CallStandUpEvent CallIdleExitEvent CallAnimationAttackEvent")]
     [InlineData("doctor", "CallReleaseEvent")]
     [InlineData("wardrobe", "CallWardrobeExitEvent")]
-    [InlineData("preview", "Claimed")]
+    [InlineData("preview", "Claimed LazerAppear LazerDisappear")]
     public void Clips_make_the_calls_that_the_game_waits_for(string figures, string calls)
     {
         foreach (var figure in figures.Split(' '))

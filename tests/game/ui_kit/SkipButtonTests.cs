@@ -13,12 +13,12 @@ namespace Tests.UiKit;
 public sealed class SkipButtonTests
 {
     private const int BeforeGems = 3;
-    private const int WithGems = 38;
+    private const int WithGems = 31;
 
     [Fact]
     public void The_advert_button_shows_what_a_skip_takes()
     {
-        using var run = GameRun.InFirstLevel();
+        using var run = GameRun.InBareYard();
         var button = Make<AdvertisementButton>(run, "advert_skip");
 
         foreach (var (secondsLeft, isCraft, look) in new[] { (120, false, "FREE"), (121, false, "SKIP"), (30, true, "SKIP"), (900, false, "SKIP"), (901, false, "-15 MIN") })
@@ -42,7 +42,7 @@ public sealed class SkipButtonTests
     [Fact]
     public void The_gem_button_opens_the_shop_for_a_short_wallet_and_ends_the_timer_for_a_full_one()
     {
-        using var run = GameRun.InFirstLevel(task: WithGems);
+        using var run = GameRun.InFirstLevel(task: WithGems, scene: "bare_yard");
         var (button, timer) = Offer(run, seconds: 181);
         var visits = GameRun.Hear<UIEvents.Shop.OnGemsFocus>();
         CharacterSaveHandler.AddGems(6, updateDelay: 0);
@@ -59,7 +59,7 @@ public sealed class SkipButtonTests
     [Fact]
     public void The_gem_button_leaves_when_the_skip_becomes_free()
     {
-        using var run = GameRun.InFirstLevel(task: WithGems);
+        using var run = GameRun.InFirstLevel(task: WithGems, scene: "bare_yard");
         var (button, timer) = Offer(run, seconds: 122);
         Assert.StartsWith("5 ", Builder.TextOf(button));
 
@@ -70,7 +70,7 @@ public sealed class SkipButtonTests
     [Fact]
     public void Before_their_task_gems_are_not_asked_for_and_are_counted_only_from_the_first_gift()
     {
-        using var run = GameRun.InFirstLevel(task: BeforeGems);
+        using var run = GameRun.InFirstLevel(task: BeforeGems, scene: "bare_yard");
         var counter = run.Find<GemsCounter>();
         run.Step();
         Assert.False(Offer(run, seconds: 600).Button.IsActive || counter.IsRunning);
@@ -86,7 +86,7 @@ public sealed class SkipButtonTests
     [Fact]
     public void The_counter_comes_with_the_task_that_brings_gems()
     {
-        using var run = GameRun.InFirstLevel(task: BeforeGems);
+        using var run = GameRun.InFirstLevel(task: BeforeGems, scene: "bare_yard");
         run.Step();
 
         new TaskSaveHandler().SaveTaskIndex(WithGems);

@@ -18,7 +18,7 @@ public sealed class BuyZoneUpgradePointView : UpgradePointView
     {
         Model.OnInitialize += _buyZone.Init;
         Model.OnBuildProgress += _buyZone.UpdateProgress;
-        Model.OnProgressComplete += _buyZone.Disappear;
+        Model.OnProgressComplete += OnProgressComplete;
         Model.OnHide += OnHide;
         Model.OnShow += _buyZone.Show;
         Model.OnPaidRestore += _buyZone.Deactivate;
@@ -31,7 +31,7 @@ public sealed class BuyZoneUpgradePointView : UpgradePointView
     {
         Model.OnInitialize -= _buyZone.Init;
         Model.OnBuildProgress -= _buyZone.UpdateProgress;
-        Model.OnProgressComplete -= _buyZone.Disappear;
+        Model.OnProgressComplete -= OnProgressComplete;
         Model.OnHide -= OnHide;
         Model.OnShow -= _buyZone.Show;
         Model.OnPaidRestore -= _buyZone.Deactivate;
@@ -42,6 +42,12 @@ public sealed class BuyZoneUpgradePointView : UpgradePointView
 
     private void OnZoneEnabled() => _buyZone.Init(Model.PayProgressions);
 
+    private void OnProgressComplete()
+    {
+        StopRoutines();
+        _buyZone.Disappear();
+    }
+
     /// <summary>A hidden zone reports no exit, so paying ends here.</summary>
     private void OnHide()
     {
@@ -49,11 +55,11 @@ public sealed class BuyZoneUpgradePointView : UpgradePointView
         _buyZone.Hide();
     }
 
-    private void OnEnter(BuyZoneController zone) => Run(BeginPaying());
+    private void OnEnter(BuyZoneController zone) => Run(Visit());
 
     private void OnExit(BuyZoneController zone) => StopRoutines();
 
-    private IEnumerator<Wait> BeginPaying()
+    private IEnumerator<Wait> Visit()
     {
         // A character who is loaded into the zone is there before the site knows its price.
         while (!Model.HasPrice)
@@ -62,10 +68,11 @@ public sealed class BuyZoneUpgradePointView : UpgradePointView
         if (Model.Record is null)
             InitSaveData();
 
-        if (Model.IsPaid)
-            Model.Complete();
-        else
-            Model.PayProgressions.ForEach(payment => Run(PayingProcess(payment.Resource)));
+        Model.PayProgressions.ForEach(payment => Run(PayingProcess(payment.Resource)));
+
+        // Usually the last landing opens the choice and ends this wait. It can't if the level is busy then, or all was paid before.
+        yield return Wait.Until(() => Model.IsPaid && Model.CanChoose());
+        Model.Complete();
     }
 
     private IEnumerator<Wait> PayingProcess(ResourceData resource)

@@ -9,7 +9,7 @@ using Tests.Core;
 
 namespace Tests.Base;
 
-/// <summary>Plays one build site of the first level: he is put on its marks, and taps its panels with a finger.</summary>
+/// <summary>Plays one of the first level's build sites, in a yard that has nothing else: he is put on its marks, and taps its panels with a finger.</summary>
 public sealed class Builder : IDisposable
 {
     /// <summary>The task that opens the last site. Gems are in the game by then.</summary>
@@ -185,7 +185,7 @@ public sealed class Builder : IDisposable
 
     private void Start(DataFolder files, DateTimeOffset? now)
     {
-        Run = GameRun.InFirstLevel(files, task: AllSitesOpen, now: now);
+        Run = GameRun.InFirstLevel(files, task: AllSitesOpen, scene: "build_yard", now: now);
 
         // Until the scene's cover lets touches through.
         Run.Run(seconds: 1);

@@ -1,6 +1,5 @@
 using Engine;
 using Game;
-using Game.Core;
 using Game.Entity;
 using Game.UI;
 using SaveLoadSystem;
@@ -93,8 +92,8 @@ public sealed class SiteQuittingTests
                 player.Kill();
                 break;
             default:
-                var (loader, site) = (player.Run.Get<SceneLoader>(), player.Site);
-                loader.LoadScene(loader.GetSceneByName("FirstLevel"));
+                var site = player.Site;
+                player.Run.World.Scenes.Load(player.Run.Scene);
                 player.Run.Until(() => site.Object.IsDestroyed);
                 player.Run.Run(seconds: 1);
                 break;
