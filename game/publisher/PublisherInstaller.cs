@@ -11,6 +11,7 @@ public sealed class PublisherInstaller : Component, IInstaller
     [Authored, FillsItself] private readonly IAdMediation _mediation = null!;
     [Authored, FillsItself] private readonly IAdScreening _screening = null!;
     [Authored, FillsItself] private readonly IAddOnNetwork _addOnNetwork = null!;
+    [Authored, FillsItself] private readonly IProductCatalogue _catalogue = null!;
 
     public void InstallBindings(Container container)
     {
@@ -19,5 +20,6 @@ public sealed class PublisherInstaller : Component, IInstaller
         container.Bind<IAdMediation>().To(_mediation);
         container.Bind<IAdScreening>().To(_screening);
         container.Bind<IAddOnNetwork>().To(_addOnNetwork);
+        container.Bind<IProductCatalogue>().To(_catalogue);
     }
 }

@@ -67,6 +67,7 @@ public sealed partial class VantrelManager
         instance = this;
         _ping = new SessionPing(World);
         Vantrel.Init();
+        RatePopupController.Initialize();
     }
 
     protected override void OnEnable() => World.Log.Written += _exceptions.LogCallback;

@@ -111,6 +111,7 @@ public sealed partial class VantrelManager : Component
         (instance, initialized, Identity, remoteConfig) = (null, false, new VantrelIdentity(), new RemoteGameConfig());
         VantrelAds.Reset();
         VantrelLocalization.Reset();
+        RatePopupController.Reset();
         LocalAdNetwork.Reset();
     }
 }

@@ -26,7 +26,7 @@ public sealed class GdprPopup : Component
 
         if (world.Objects.Find<GdprPopup>() is not { } popup)
         {
-            popup = world.Objects.Copy(world.Templates.Get<GdprPopup>("GdprPopup"));
+            popup = world.Services.Copy(world.Templates.Get<GdprPopup>("GdprPopup"));
             popup.Object.Name = "[GdprPopup]";
             popup.Object.SurviveSceneLoads();
         }

@@ -20,7 +20,6 @@ public sealed class AdvertCard : Component
 {
     /// <summary>Real seconds that a rewarded advert lasts.</summary>
     [Authored] private readonly int _seconds = 3;
-    [Authored] private readonly CanvasGroup _fader = null!;
     [Authored] private readonly Image _ground = null!;
     [Authored] private readonly Image _picture = null!;
     [Authored] private readonly Label _title = null!;
@@ -50,7 +49,6 @@ public sealed class AdvertCard : Component
         }
 
         World.Time.Hold(this);
-        new PanelAppearance(_fader, _fader.Rect).Appear();
 
         if (mustBeWatched)
             Run(CountDown());

@@ -41,6 +41,9 @@ public sealed class LocalAdNetwork : Component, IAdMediation
 
     public bool IsInitialized { get; private set; }
 
+    /// <summary>Off, no interstitial is ever ready: for tests that must not be interrupted.</summary>
+    public bool HasInterstitials { get; set; } = true;
+
     public bool IsTablet { get; set; }
 
     public bool HandlesConsent { get; set; }
@@ -70,7 +73,8 @@ public sealed class LocalAdNetwork : Component, IAdMediation
         _listeners[format].OnLoaded(Describe(format, adUnit, placement: ""));
     });
 
-    public bool IsReady(AdFormat format, string adUnit) => _loaded.Contains(format) && _shownCard is null && Answer != AdvertAnswer.Unavailable;
+    public bool IsReady(AdFormat format, string adUnit) =>
+        _loaded.Contains(format) && _shownCard is null && Answer != AdvertAnswer.Unavailable && (HasInterstitials || format != AdFormat.Interstitial);
 
     public void Show(AdFormat format, string adUnit, string placement)
     {
@@ -84,7 +88,7 @@ public sealed class LocalAdNetwork : Component, IAdMediation
             return;
         }
 
-        _shownCard = World.Objects.Copy(_card, Transform);
+        _shownCard = World.Services.Copy(_card, Transform);
         _shownCard.Show(NextAdvert(), mustBeWatched: format == AdFormat.Rewarded, onClick: () => listener.OnClicked(ad), onClose: () =>
         {
             _shownCard = null;

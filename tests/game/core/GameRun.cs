@@ -49,13 +49,20 @@ public sealed class GameRun : IDisposable
     /// <param name="now">What the wall clock shows, for a game that goes on after another one.</param>
     /// <param name="levelUps">Off, experience gathers but never stops the game for the choice of a perk.</param>
     /// <param name="hasTutorial">Without it, no step of the tutorial runs, and a restart keeps the game.</param>
+    /// <param name="interruptions">Off, no interstitial and no rating popup stops the game.</param>
     public static GameRun InFirstLevel(
-        DataFolder? files = null, int seed = 1, int task = 2, DateTimeOffset? now = null, bool levelUps = false, bool hasTutorial = false, string scene = "FirstLevel")
+        DataFolder? files = null, int seed = 1, int task = 2, DateTimeOffset? now = null, bool levelUps = false, bool hasTutorial = false, string scene = "FirstLevel",
+        bool interruptions = false)
     {
         var run = new GameRun(files, scene, seed);
         run.Wall.Pass((now - run.Wall.Start) ?? TimeSpan.Zero);
         run.World.Scenes.Loaded += _ => run.World.Objects.Find<Game.UI.LevelUpCanvas>()?.Enabled = levelUps;
         run.Until(() => run.World.Objects.Find<BootSceneLoader>() is not null);
+        run.Find<LocalAdNetwork>().HasInterstitials = interruptions;
+
+        if (!interruptions)
+            run.World.Preferences.SetInt(RatePopupController.RatePopupShownKey, 1);
+
         run.Saved.Task.TaskIndex = Math.Max(run.Saved.Task.TaskIndex, task);
 
         // Past her task Soha has been rescued. Otherwise she would begin to talk.

@@ -13,7 +13,8 @@ public sealed class Panels(Session session, Hand hand, RandomSource whims)
 
     /// <summary>Answers a window that waits for the player, if there is one.</summary>
     public bool Answer() =>
-        TakePerk()
+        AnswerPublisher()
+        || TakePerk()
         || ChooseTurret()
         || AnswerDefeat()
         || AnswerFarewell()
@@ -36,6 +37,14 @@ public sealed class Panels(Session session, Hand hand, RandomSource whims)
     public bool Order() => hand.Tap<UpgradeToolButton>() || hand.Tap<CraftButton>();
 
     private bool TapAny<T>() where T : Component => hand.ControlsOf<T>().ToList() is [_, ..] choices && hand.Tap(whims.Pick(choices));
+
+    /// <summary>Closes interstitials and the no-adverts offer, leaves the shop, and answers the store and the rating popup either way.</summary>
+    private bool AnswerPublisher() =>
+        hand.Tap(hand.ControlsOf<AdvertCard>().FirstOrDefault(button => button.Object.Name == "Continue"))
+        || TapAny<StoreQuestion>()
+        || TapAny<CustomRatePopupUI>()
+        || hand.Tap<NoAdsExitButton>()
+        || hand.Tap<ExitShopButton>();
 
     /// <summary>Reads both cards before he takes one.</summary>
     private bool TakePerk()

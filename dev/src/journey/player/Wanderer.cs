@@ -32,6 +32,10 @@ public sealed class Wanderer(Session session, Hand hand, Walker walker, RandomSo
     private void TakeUpWhim()
     {
         _whim = whims.Pick(Enum.GetValues<Whim>());
+
+        // The ad network has whims of its own, but mostly it works.
+        LocalAdNetwork.Answer = whims.Whole(0, 1) == 0 ? AdvertAnswer.Granted : whims.Pick(Enum.GetValues<AdvertAnswer>());
+
         var way = whims.InCircle() * 25;
         _goal = walker.Position + new Vector3(way.X, 0, way.Y);
 

@@ -1,0 +1,12 @@
+namespace Game;
+
+public interface IRatePopupProvider
+{
+    void ShowRatePopup();
+}
+
+/// <summary>Hands over to the host application's store review.</summary>
+public sealed class AndroidRatePopupProvider : IRatePopupProvider
+{
+    public void ShowRatePopup() => Vantrel.ShowRatePopup();
+}

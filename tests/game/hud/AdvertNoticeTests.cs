@@ -1,0 +1,63 @@
+using Engine;
+using Game;
+using Game.Events;
+using Game.UI;
+using Tests.Core;
+using Tests.Publisher;
+
+namespace Tests.Hud;
+
+public sealed class AdvertNoticeTests : IDisposable
+{
+    private readonly GameRun _run = GameRun.InFirstLevel(interruptions: true);
+
+    private AdvertisementNotifier Notice => _run.Find<AdvertisementNotifier>();
+
+    [Fact]
+    public void An_interstitial_is_counted_down_after_each_quiet_period_and_pays_a_gem()
+    {
+        var (first, later) = (GameRun.Hear<HobrineEvents.OnNoAdsShow>(), GameRun.Hear<HobrineEvents.OnNoAdsInterShow>());
+        GameRun.Raise(new UIEvents.OnCutsceneUIActivate());
+        _run.Run(seconds: 10);
+        GameRun.Raise(new UIEvents.OnCutsceneUIDeactivate());
+
+        foreach (var quiet in new[] { 180, 120 })
+        {
+            Assert.Equal(quiet, SecondsUntilNotice());
+            var shown = new List<string>();
+
+            for (; Notice.IsRunning; _run.Step())
+                shown.Add(Notice.Object.GetInChildren<Label>()!.Text);
+
+            Assert.Equal([.. "54321".Select(second => $"Advert in {second}")], shown.Distinct());
+            _run.Run(seconds: 0.5f);
+            _run.Click<AdvertCard>("Continue");
+        }
+
+        Assert.Equal((2, 1, 1), (CharacterSaveHandler.GemsCount, first.Count, later.Count));
+        Assert.NotNull(_run.World.Objects.Find<NoAdsController>());
+    }
+
+    [Fact]
+    public void A_rewarded_advert_puts_the_countdown_off_and_a_purchase_ends_it_for_good()
+    {
+        SecondsUntilNotice();
+        HobrineHandler.ShowReward(VantrelConfig.REW_PLACEMENT, null);
+        _run.Until(() => !Notice.IsRunning);
+        Assert.Equal(180, SecondsUntilNotice());
+
+        HobrineHandler.NoAds();
+        Assert.False(Notice.IsRunning);
+        _run.Run(seconds: 10);
+        Assert.Equal(0, _run.Count("int_start"));
+    }
+
+    public void Dispose() => _run.Dispose();
+
+    private int SecondsUntilNotice()
+    {
+        var (start, notice) = (_run.World.Time.Now, Notice);
+        _run.UntilLater(() => notice.IsRunning);
+        return (int)Math.Round(_run.World.Time.Now - start);
+    }
+}

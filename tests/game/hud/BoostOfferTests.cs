@@ -1,0 +1,98 @@
+using Engine;
+using Game;
+using Game.Events;
+using Game.UI;
+using Tests.Core;
+
+namespace Tests.Hud;
+
+public sealed class BoostOfferTests
+{
+    [Fact]
+    public void The_first_tool_boost_is_free_and_survives_a_restart_and_the_next_one_costs_an_advert()
+    {
+        var files = new DataFolder();
+
+        using (var first = GameRun.InFirstLevel(files))
+        {
+            Assert.Equal(60, SecondsUntil(first, () => Offer(first) is not null));
+            Assert.Equal("x2 FREE", Words(Offer(first)!));
+            first.Click(Offer(first)!);
+            Assert.Equal((180, null), (GeneralSaveHandler.GetToolMultiplyDuration, Offer(first)));
+            first.UntilLater(() => GeneralSaveHandler.GetToolMultiplyDuration == 95);
+        }
+
+        using var run = GameRun.InFirstLevel(files);
+        var (starts, ends) = (GameRun.Hear<CharacterEvents.StartToolMultiply>(), GameRun.Hear<CharacterEvents.CompleteToolMultiply>());
+        run.Step();
+        Assert.Equal(95 / 180f, run.World.Objects.Find<MultiplierProgress>()!.Object.Find("Bar/Fill")!.Get<Image>()!.Fill, tolerance: 0.01f);
+        Assert.Equal(95, SecondsUntil(run, () => ends.Count > 0));
+        Assert.Equal((0, 60), (GeneralSaveHandler.GetToolMultiplyDuration, SecondsUntil(run, () => Offer(run) is not null)));
+        Assert.Equal("x2 BOOST", Words(Offer(run)!));
+
+        foreach (var answer in new[] { AdvertAnswer.Unavailable, AdvertAnswer.Refused, AdvertAnswer.Granted })
+        {
+            Assert.Empty(starts);
+            VantrelAds.Answer = answer;
+            run.Click(Offer(run)!);
+            run.Run(seconds: 4);
+        }
+
+        Assert.Single(starts);
+    }
+
+    [Fact]
+    public void The_gun_is_offered_in_a_wave_and_the_tool_outside_of_it_and_a_boost_outlasts_the_wave()
+    {
+        using var run = GameRun.InFirstLevel();
+        var ends = GameRun.Hear<CharacterEvents.CompleteWeaponMultiply>();
+        SecondsUntil(run, () => Offer(run) is not null);
+
+        GameRun.Raise(new WaveEvents.OnLevelDefenceEnter());
+        Assert.Equal(3, SecondsUntil(run, () => Offer(run) is not null));
+        Assert.Contains("Gun boost", Offer(run)!.Object.Path);
+
+        GameRun.Raise(new LevelEvents.OnRestartComplete());
+        Assert.Null(Offer(run));
+        GameRun.Raise(new LevelEvents.OnReviveComplete());
+        run.Step();
+        run.Click(Offer(run)!);
+        GameRun.Raise(new WaveEvents.OnLevelDefenceExit());
+
+        Assert.Equal(180, SecondsUntil(run, () => ends.Count > 0));
+        Assert.Contains("Tool boost", Offer(run)!.Object.Path);
+    }
+
+    [Fact]
+    public void The_end_of_a_timed_boost_does_not_take_away_a_lasting_one_that_was_bought_meanwhile()
+    {
+        using var run = GameRun.InFirstLevel();
+        VantrelManager.remoteConfig = Vantrel.remoteConfig with { ToolMultiplyEffectDuration = 5 };
+        SecondsUntil(run, () => Offer(run) is not null);
+        run.Click(Offer(run)!);
+        var ends = GameRun.Hear<CharacterEvents.CompleteToolMultiply>();
+
+        GameRun.Raise(new UIEvents.Shop.OnEnterPress());
+        run.Find<ToolDamageForeverProposition>().GetProposition();
+        GameRun.Raise(new UIEvents.Shop.OnExitPress());
+        run.Run(seconds: 6);
+
+        Assert.Equal((0, null), (ends.Count, run.World.Objects.Find<BaseToolMultiplier>()));
+    }
+
+    private static Multiplier? Offer(GameRun run) => run.Get<InGameUIController>().Object.GetInChildren<Multiplier>();
+
+    private static string Words(Multiplier offer)
+    {
+        var labels = new List<Label>();
+        offer.Object.GetAllInChildren(labels);
+        return string.Join(' ', labels.Select(label => label.Text));
+    }
+
+    private static int SecondsUntil(GameRun run, Func<bool> condition)
+    {
+        var start = run.World.Time.Now;
+        run.UntilLater(condition);
+        return (int)Math.Round(run.World.Time.Now - start);
+    }
+}

@@ -1,0 +1,144 @@
+using Engine;
+using Game;
+using Game.Core;
+using Game.Data;
+using Game.Events;
+using Game.UI;
+using Tests.Core;
+
+namespace Tests.Publisher;
+
+public sealed class ShopTests
+{
+    private const int ShopTask = 29;
+
+    [Theory]
+    [InlineData(999, "999")]
+    [InlineData(1000, "1 000")]
+    [InlineData(1050, "1 050")]
+    [InlineData(12500, "12 500")]
+    public void Gems_are_written_in_thousands(int count, string text) => Assert.Equal(text, GemsProposition.ConvertToGemsFormat(count));
+
+    [Fact]
+    public void A_gem_pack_is_doubled_once_and_its_gems_fly_to_the_counter_while_the_game_stands_still()
+    {
+        using var run = GameRun.InFirstLevel(task: ShopTask);
+        Open<ShopReDirectButton>(run);
+        var stoppedAt = run.World.Time.Now;
+
+        Buy<ShopUIController>(run, "Few", "Cancel");
+        run.Find<LocalStore>().IsFailing = true;
+        Buy<ShopUIController>(run, "Few");
+        Assert.Equal(0, CharacterSaveHandler.GemsCount);
+
+        run.Find<LocalStore>().IsFailing = false;
+        Buy<ShopUIController>(run, "Few");
+        Assert.NotNull(run.World.Objects.Find<ResourceVisualizerController>());
+        Buy<ShopUIController>(run, "Few");
+        Assert.Equal((300, true), (CharacterSaveHandler.GemsCount, IsShown(run, "First purchase")));
+
+        Buy<ShopUIController>(run, "Many");
+        run.Run(seconds: 4);
+        Assert.Equal(("1500", false), (Part(run, "Wallet").Object.GetInChildren<Label>()!.Text, IsShown(run, "First purchase")));
+        Assert.Equal(stoppedAt, run.World.Time.Now);
+        Assert.Null(run.World.Objects.Find<ResourceVisualizerController>());
+    }
+
+    [Fact]
+    public void A_grant_that_comes_after_the_shop_and_the_game_have_closed_is_given_once_at_the_next_opening()
+    {
+        var files = new DataFolder();
+
+        using (var first = GameRun.InFirstLevel(files, task: ShopTask))
+        {
+            first.Find<LocalStore>().DeliverySeconds = 2;
+            Open<ShopReDirectButton>(first);
+            Buy<ShopUIController>(first, "Few");
+            first.Click<ShopUIController>("Close");
+            first.Run(seconds: 3);
+            Assert.Equal(0, CharacterSaveHandler.GemsCount);
+        }
+
+        using var run = GameRun.InFirstLevel(files, task: ShopTask);
+
+        for (var visit = 0; visit < 2; visit++)
+        {
+            Open<ShopButton>(run);
+            run.Click<ShopUIController>("Close");
+            Assert.Equal(200, CharacterSaveHandler.GemsCount);
+        }
+    }
+
+    [Fact]
+    public void Packs_and_boosts_leave_the_shop_when_bought_and_hold_after_a_restart()
+    {
+        var files = new DataFolder();
+
+        using (var first = GameRun.InFirstLevel(files, task: ShopTask))
+        {
+            Open<ShopButton>(first);
+            Buy<ShopUIController>(first, "Gun");
+            Assert.Equal((false, true), (IsShown(first, "Gun"), IsShown(first, "Damage")));
+            Buy<ShopUIController>(first, "Tool");
+            Buy<ShopUIController>(first, "VIP");
+            Assert.Equal((200, 250, false), (CharacterSaveHandler.GemsCount, Wood(first), IsShown(first, "Packs")));
+        }
+
+        using var run = new GameRun(files, "FirstLevel");
+        var (guns, tools, ends) = (GameRun.Hear<CharacterEvents.StartWeaponMultiply>(), GameRun.Hear<CharacterEvents.StartToolMultiply>(), GameRun.Hear<CharacterEvents.CompleteToolMultiply>());
+        run.Until(() => run.World.Objects.Find<ShopButton>() is not null);
+        GameRun.Raise(new TutorialEvents.OnToolUpgradeComplete());
+        run.UntilLater(() => run.World.Time.Now > 65);
+        Assert.Equal((1, 1, 0), (guns.Count, tools.Count, ends.Count));
+        Assert.Equal((true, true, null, null), (Vantrel.noAds, PurchasesSaveHandler.IsNoRewardAds(), run.World.Objects.Find<Multiplier>(), run.World.Objects.Find<AdvertBanner>()));
+
+        Open<ShopButton>(run);
+        Assert.Equal((false, false, true), (IsShown(run, "Packs"), IsShown(run, "Damage"), IsShown(run, "Gem packs")));
+    }
+
+    [Theory]
+    [InlineData(2, 0, 150)]
+    [InlineData(ShopTask, 50, 100)]
+    public void The_offer_closes_with_its_purchase_and_gives_what_its_card_has_listed(int task, int gems, int wood)
+    {
+        using var run = GameRun.InFirstLevel(task: task);
+        Assert.Null(run.World.Objects.Find<NoAdsController>());
+        GeneralSaveHandler.SetNoAdsAsShown();
+        GameRun.Raise(new HobrineEvents.OnNoAdsShow());
+        Open<NoAdsController>(run);
+
+        var listed = new List<Label>();
+        run.World.Objects.Find<NoAdsPackProposition>()!.Object.GetAllInChildren(listed);
+        Assert.Contains($"{wood}", listed.Select(label => label.Text));
+        Buy<NoAdsProposeController>(run, "Plain");
+
+        Assert.Equal((gems, wood, true, false), (CharacterSaveHandler.GemsCount, Wood(run), Vantrel.noAds, PurchasesSaveHandler.IsNoRewardAds()));
+        Assert.Equal((true, 1, null), (run.Get<UISMController>().IsInGame, run.World.Time.Scale, run.World.Objects.Find<NoAdsController>()));
+    }
+
+    private static void Open<TButton>(GameRun run) where TButton : Component
+    {
+        run.Run(seconds: 0.5f);
+        run.Click(run.World.Objects.Find<TButton>()!);
+        run.Run(seconds: 0.5f);
+    }
+
+    private static void Buy<TScreen>(GameRun run, string card, string answer = "Confirm") where TScreen : Component
+    {
+        run.Click<TScreen>($"{card}/Buy");
+        run.Run(seconds: 0.4f);
+        run.Click<StoreQuestion>(answer);
+        run.Run(seconds: 0.5f);
+    }
+
+    private static Switchable Part(GameRun run, string name)
+    {
+        var parts = new List<Switchable>();
+        run.Find<ShopUIController>().Object.GetAllInChildren(parts, includeInactive: true);
+        return parts.Single(part => part.Object.Name == name);
+    }
+
+    private static bool IsShown(GameRun run, string name) => Part(run, name).Object.IsActive;
+
+    private static int Wood(GameRun run) => ResourcesSaveHandler.GetResourceCount(run.World.Assets.Get<ResourceData>("wood"));
+}
