@@ -19,6 +19,7 @@ internal sealed class TextFileWriter(string contentFolder)
     public int Save(IReadOnlyList<LocalizationObject> texts)
     {
         var files = new Dictionary<string, string>();
+        var keys = texts.Select(text => text.Key).ToHashSet();
         PlanEnglish(texts, files);
 
         foreach (var language in LocalizationSettings.Languages.Where(language => language != VantrelLanguages.English))
@@ -26,7 +27,8 @@ internal sealed class TextFileWriter(string contentFolder)
             var path = Path.Combine(contentFolder, LocalizationFiles.Folder, $"{LocalizationSettings.GetLanguageVariant(language)}.json");
             var wanted = texts.Where(text => text.Find(language) is not null).Select(text => (text.Key, text.Find(language)!.TextVariant)).ToList();
 
-            if (!wanted.ToHashSet().SetEquals(Entries(Read(path)).Select(entry => (entry.Key, entry.Text))))
+            // Translations of deleted texts are no reason to write a file, but they go when it is written.
+            if (!wanted.ToHashSet().SetEquals(Entries(Read(path)).Where(entry => keys.Contains(entry.Key)).Select(entry => (entry.Key, entry.Text))))
                 files[path] = Whole(wanted);
         }
 

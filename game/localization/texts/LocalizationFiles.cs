@@ -42,7 +42,7 @@ public sealed class LocalizationFiles() : AssetTable(typeof(LocalizationObject))
             return;
         }
 
-        // Translations of a text that has been deleted are passed over; the next import drops them.
+        // Translations of a text that has been deleted are passed over, so that deleting one takes a single line.
         foreach (var entry in Entries(file))
         {
             if (_texts.TryGetValue(entry.Key, out var known))

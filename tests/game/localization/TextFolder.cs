@@ -27,7 +27,7 @@ public static class TextFolder
                 }
                 """)
             .With("localization/de.json", """{ "wood": "Holz", "kills": "{0} von {1}", "odd": " „Lauf“;\r\"weg\" " }""")
-            .With("localization/jp.json", """{ "wood": "木材", "kills": "{1}体中{0}体" }""");
+            .With("localization/jp.json", """{ "deleted": "消", "wood": "木材", "kills": "{1}体中{0}体" }""");
     }
 
     public static WorldOptions Options(ContentFolder folder) => DevWorld.Options with { ContentFolder = folder.Path, ExtraContentFolder = null };
