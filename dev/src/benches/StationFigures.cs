@@ -1,0 +1,62 @@
+using Game.Events;
+
+namespace Dev.Benches;
+
+/// <summary>The first level, with the survivor at the weapon workshop: its timer runs, and both skip buttons are up.</summary>
+public static class StationFigures
+{
+    private const float Frame = 1f / 60;
+    private const int TaskWithGems = 31;
+
+    /// <summary>
+    /// Of the frames in which the time on the panel stays as it is, in the median second: now and then the level decodes a
+    /// sound for the first time.
+    /// </summary>
+    [Figure("station-panel-garbage", "bytes/frame")]
+    public static double Garbage()
+    {
+        using var world = new World(DevWorld.Options);
+        StartUpgrade(world);
+
+        var device = new NoUiDevice();
+        var seconds = Enumerable.Range(0, 31).Select(_ => GarbageUntilTimeChanges(world, device)).Order().ToList();
+        return seconds[seconds.Count / 2];
+    }
+
+    private static double GarbageUntilTimeChanges(World world, IUiDevice device)
+    {
+        var (secondsLeft, start) = (CharacterSaveHandler.WeaponLeftDuration, GC.GetAllocatedBytesForCurrentThread());
+
+        for (var frames = 0; ; frames++)
+        {
+            var bytes = GC.GetAllocatedBytesForCurrentThread() - start;
+            world.Step(Frame);
+            world.Ui.Draw(device, 1920, 1080);
+
+            if (CharacterSaveHandler.WeaponLeftDuration != secondsLeft)
+                return (double)bytes / Math.Max(frames, 1);
+        }
+    }
+
+    private static void StartUpgrade(World world)
+    {
+        GameStatics.Start(world);
+        world.Scenes.Start("FirstLevel");
+        StepUntil(() => world.Objects.Find<BootSceneLoader>() is not null);
+
+        var saved = world.Services.Get<ISaveLoadSystem>().Data;
+        (saved.Task.TaskIndex, saved.Weapon.Level) = (TaskWithGems, 10);
+        StepUntil(() => world.Objects.Find<UISMController>() is { IsInGame: true });
+
+        var workshop = world.Objects.Find<StateSwitcherWeaponWorkshopView>()!;
+        world.Objects.Find<StateSwitcherCharacterView>()!.Model.CallSetToEvent(workshop.Object.Find("Zone")!.Transform.Position);
+        StepUntil(() => workshop.Current == WorkshopType.Upgrade);
+        EventHolder<UpgradeWeaponEvents.OnUpgradeApplyClick>.CallEvent(new());
+
+        void StepUntil(Func<bool> condition)
+        {
+            while (!condition())
+                world.Step(Frame);
+        }
+    }
+}
