@@ -108,4 +108,4 @@ for beat in range(2):
     work.key(at + 0.42, sign=(0, 0.4, 0), sign_turn=(0, 26 - beat * 52, 0), sign_size=1.12)
     work.call(at + 0.1, "Strike?")
 for step in range(5):
-    work.key(step * 0.3, spin_gear_turn=(0, 0, step * 90))
+    work.key(step * 0.3, spin_gear_turn=(0, step * 45, 0))
