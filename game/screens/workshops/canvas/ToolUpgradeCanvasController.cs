@@ -8,7 +8,8 @@ public sealed class ToolUpgradeCanvasController : BaseUpgradeCanvasController<To
     protected override Listeners Hear(Listeners listeners) => base.Hear(listeners)
         .On<TutorialEvents.OnToolUpgradePress>(_ => OnToolUpgradeStart())
         .On<TutorialEvents.OnToolClaimPress>(_ => model.CallClaimHandTutorialEvent())
-        .On<TutorialEvents.OnToolUpgradeComplete>(_ => OnToolUpgradeComplete());
+        .On<TutorialEvents.OnToolUpgradeComplete>(_ => EndHints())
+        .On<UpgradeToolEvents.OnDeactivation>(_ => EndHints());
 
     private void OnToolUpgradeStart()
     {
@@ -16,7 +17,7 @@ public sealed class ToolUpgradeCanvasController : BaseUpgradeCanvasController<To
         model.CallUpgradeHandTutorialEvent();
     }
 
-    private void OnToolUpgradeComplete()
+    private void EndHints()
     {
         model.CallFadeScreenOutEvent();
         model.CallHandTutorialDeactivateEvent();
