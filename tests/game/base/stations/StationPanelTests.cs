@@ -6,10 +6,11 @@ using Game.UI;
 
 namespace Tests.Base;
 
-/// <summary>What holds for the panels of every station in the first level.</summary>
+/// <summary>What holds for the panels of every station.</summary>
 public sealed class StationPanelTests : IDisposable
 {
-    private readonly StationVisit _visit = new();
+    /// <summary>Late enough for the HUD to have all its buttons.</summary>
+    private readonly StationVisit _visit = new(task: 31);
 
     public static TheoryData<string> Kinds => [.. TimedWork.Kinds];
 
@@ -18,7 +19,8 @@ public sealed class StationPanelTests : IDisposable
     public void Panels_stay_on_the_screen_and_clear_of_the_survivor_and_the_HUD(string kind)
     {
         var work = TimedWork.Of(kind, _visit);
-        VantrelManager.remoteConfig = Vantrel.remoteConfig with { MaxFreeSkipSeconds = 0, GemsShowAfterLevel = -1 };
+        VantrelManager.remoteConfig = Vantrel.remoteConfig with { MaxFreeSkipSeconds = 0 };
+        CharacterSaveHandler.SetCharacterPower(100);
         work.Prepare();
         AssertClearEverywhere(work);
 
@@ -89,6 +91,18 @@ public sealed class StationPanelTests : IDisposable
         Assert.NotNull(work.ClaimButton);
     }
 
+    [Theory]
+    [MemberData(nameof(Kinds))]
+    public void The_offer_closes_when_the_survivor_dies_in_the_zone_and_wakes_elsewhere(string kind)
+    {
+        var work = TimedWork.Of(kind, _visit);
+        work.Prepare();
+        _visit.Character.ApplyDamage(1000, isCharacter: false);
+        _visit.Run.Until(() => Vector3.Distance(_visit.Character.GetPosition(), work.Zone.Transform.Position) > 5);
+        _visit.Run.Run(3);
+        Assert.Null(work.OrderButton);
+    }
+
     public void Dispose() => _visit.Dispose();
 
     /// <summary>The screen rectangles of all pictures and boxes that can be seen below an object.</summary>
@@ -133,6 +147,7 @@ public sealed class StationPanelTests : IDisposable
         var (feet, cameras) = (_visit.Character.GetPosition(), _visit.World.Cameras);
         var (low, high) = (cameras.ToScreen(feet + new Vector3(-0.6f, 0, -0.6f)), cameras.ToScreen(feet + new Vector3(0.6f, 2, 0.3f)));
         var others = Boxes(_visit.Run.Find<InGameUIController>().Object);
+        others.AddRange(Boxes(_visit.Run.Find<GemsCounter>().Object));
         others.Add(("the survivor", new Vector2(low.X, low.Y), new Vector2(high.X, high.Y)));
         var screen = _visit.World.Screen.Size;
         var parts = Boxes(work.Panels);

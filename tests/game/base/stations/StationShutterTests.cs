@@ -12,7 +12,7 @@ public sealed class StationShutterTests
     {
         foreach (var isOpen in (bool[])[false, true])
         {
-            using var visit = new StationVisit(isOpen ? task : task - 1);
+            using var visit = new StationVisit(isOpen ? task : task - 1, "FirstLevel");
             var work = TimedWork.Of(kind, visit);
             work.Enter();
 

@@ -7,13 +7,13 @@ using Tests.Core;
 
 namespace Tests.Base;
 
-/// <summary>The first level with its stations open, a finger for their buttons, and a wall clock that runs on across restarts.</summary>
-public sealed class StationVisit(int task = StationVisit.AllOpen) : IDisposable
+/// <summary>A scene with open stations, a finger for their buttons, and a wall clock that runs on across restarts.</summary>
+public sealed class StationVisit(int task = StationVisit.AllOpen, string scene = "stations") : IDisposable
 {
     /// <summary>The task that opens the last of the workshops.</summary>
     public const int AllOpen = 15;
 
-    public GameRun Run { get; private set; } = Start(task, files: null, now: null);
+    public GameRun Run { get; private set; } = GameRun.InFirstLevel(task: task, scene: scene);
 
     public World World => Run.World;
 
@@ -31,7 +31,7 @@ public sealed class StationVisit(int task = StationVisit.AllOpen) : IDisposable
             Run.Files.CopyTo(files);
 
         Dispose();
-        Run = Start(task, files, now);
+        Run = GameRun.InFirstLevel(files, task: task, now: now, scene: scene);
     }
 
     public void Minimise(TimeSpan time)
@@ -52,9 +52,9 @@ public sealed class StationVisit(int task = StationVisit.AllOpen) : IDisposable
     /// <summary>The object of this name below another one, if it can be seen.</summary>
     public static SceneObject? Shown(SceneObject root, string name)
     {
-        var rects = new List<Component>();
-        root.GetAllInChildren(rects);
-        return rects.Find(part => part.Object.Name == name)?.Object;
+        var parts = new List<Component>();
+        root.GetAllInChildren(parts);
+        return parts.Find(part => part.Object.Name == name)?.Object;
     }
 
     /// <summary>Presses with the pointer, so whatever covers the element gets the press instead.</summary>
@@ -90,15 +90,5 @@ public sealed class StationVisit(int task = StationVisit.AllOpen) : IDisposable
         var errors = Run.Errors.ToList();
         Run.Dispose();
         Assert.Empty(errors);
-    }
-
-    private static GameRun Start(int task, DataFolder? files, DateTimeOffset? now)
-    {
-        var run = GameRun.InFirstLevel(files, task: task, now: now);
-
-        // The pistol lay where the crafting station's zone is, and taking it calls zombies.
-        PickUpSaveHandler.AddID(1);
-        run.Find<PistolPickUpController>()?.Deactivate();
-        return run;
     }
 }

@@ -132,7 +132,7 @@ public sealed class TimerCaseTests : IDisposable
 
     private void Raid()
     {
-        foreach (var scene in (string[])["raid", "FirstLevel"])
+        foreach (var scene in (string[])["raid", _visit.Run.Scene])
         {
             _visit.World.Scenes.Load(scene);
             _visit.Run.Until(() => _visit.Run.Scene == scene);

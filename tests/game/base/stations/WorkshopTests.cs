@@ -119,7 +119,7 @@ public sealed class WorkshopTests : IDisposable
         Assert.Equal(wheel, string.Join(' ', cells.Select(cell => $"{(cell.Transform.LocalPosition.X == 0 ? "*" : "")}{cell.UpgradeLevel}")));
         Assert.All(cells, cell => Assert.Equal(cell.UpgradeLevel > level + 1, cell.Object.GetInChildren<UpgradeCellLock>() is not null));
         Assert.Equal([name, $"LEVEL {level + 1}"], Texts(Gun).Take(2));
-        Assert.Equal(sectors, Gun.Shown("Sectors")!.Transform.Children.Count(sector => sector.Object.IsActive && sector.Object.Get<Image>()!.Color.B < 0.3f));
+        Assert.Equal(sectors, Gun.Shown("Sectors")!.Transform.Children.Count(sector => sector.Object.IsActive && sector.Object.Get<Image>()!.Color.R > 0.9f));
         Assert.Same(_visit.World.Assets.Get<Sprite>(nextType), Gun.Shown("Next")!.Get<Image>()!.Sprite);
 
         // At the top level nothing is left to offer.
@@ -184,6 +184,35 @@ public sealed class WorkshopTests : IDisposable
         _visit.Press(craft.OrderButton);
         var pieces = int.Parse(output);
         Assert.Equal((wood - (2 * pieces), 6 * pieces), (_visit.Wallet("wood"), craft.SecondsLeft ?? 0));
+    }
+
+    [Fact]
+    public void Claimed_plastic_counts_for_its_task_and_the_next_run_is_offered_at_once()
+    {
+        var craft = TimedWork.Of("craft", _visit);
+        craft.Prepare();
+        _visit.Press(craft.OrderButton);
+        _visit.Minimise(TimeSpan.FromMinutes(1));
+        _visit.Run.Run(1);
+        _visit.Press(craft.ClaimButton);
+
+        Assert.NotNull(craft.OrderButton);
+        _visit.Run.Until(() => _visit.Run.Saved.Task.TaskIndex == StationVisit.AllOpen + 1 && craft.Rewards == 1);
+    }
+
+    [Fact]
+    public void The_crafting_station_pulses_when_it_is_found_and_starts_over_when_found_again()
+    {
+        var station = _visit.Run.Find<CraftController>();
+        var highlight = station.Object.GetInChildren<Highlight>()!;
+        station.Observe();
+        _visit.Run.Run(0.4f);
+        Assert.True(highlight is { Enabled: true, Overlay: > 0.4f });
+
+        station.Observe();
+        Assert.Equal((true, 0), (highlight.Enabled, highlight.Overlay));
+        _visit.Run.Run(3);
+        Assert.Equal((false, 0), (highlight.Enabled, highlight.Overlay));
     }
 
     public void Dispose() => _visit.Dispose();
