@@ -9,6 +9,9 @@ public sealed class Hand(Session session)
     /// <summary>Screen units that the thumb leans for full speed.</summary>
     private const float Lean = 80;
 
+    /// <summary>In screen units.</summary>
+    private const float HandsBreadth = 160;
+
     private static readonly Vector2 Middle = new(0.5f);
 
     /// <summary>Places for the thumb, as shares of the screen, in the order in which they are tried.</summary>
@@ -33,10 +36,10 @@ public sealed class Hand(Session session)
     public IEnumerable<Control> ControlsOf<T>() where T : Component =>
         session.All<Control>().Where(control => control.Object.GetInParents<T>() is not null && CanReach(control));
 
-    /// <summary>The reachable control nearest to a place of the screen, if one is within a hand's breadth.</summary>
-    public Control? ControlNear(Vector2 place) => Reachable
-        .Select(control => (Control: control, Distance: Vector2.Distance(place, PlaceOf(control, Middle)!.Value)))
-        .Where(found => found.Distance < 160)
+    /// <summary>The control whose middle is nearest to a place of the screen, if one is within a hand's breadth. It may be out of reach.</summary>
+    public Control? ControlNear(Vector2 place) => session.All<Control>()
+        .Select(control => (Control: control, Distance: Vector2.Distance(place, UserInterface.PlaceOf(control.Rect, Middle) ?? Vector2.PositiveInfinity)))
+        .Where(found => found.Distance < HandsBreadth && AlphaOf(found.Control) >= LeastAlpha)
         .OrderBy(found => found.Distance)
         .FirstOrDefault().Control;
 
