@@ -108,7 +108,7 @@ public sealed class Animator : Component, IChecked
     }
 
     /// <summary>
-    /// Logic waits for the calls of clips, so a method that no component beside this one has is found before anybody plays.
+    /// Logic waits for the calls of clips, so a method that no component beside this one has is reported at load.
     /// </summary>
     void IChecked.Check(ContentCheck check)
     {

@@ -18,7 +18,7 @@ internal sealed class Puppet
 
     public bool IsCurrent => _renderer.IsAlive() && _renderer.Model?.Skeleton == _skeleton;
 
-    /// <summary>Somebody looks at the figure, or holds on to it.</summary>
+    /// <summary>The figure is drawn, or an object hangs on one of its bones.</summary>
     public bool IsSeen => _renderer.IsRunning && (_sockets.Count > 0 || _renderer.LeftOutInFrame != _renderer.World.Time.Frame - 1);
 
     public static Puppet? Find(Animator animator)

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Something an author made. Each is loaded once and shared by everybody, so two references to it are equal
+/// Something an author made. Each is loaded once and shared, so two references to it are equal
 /// when they are the same; what one holder changes, all see.
 /// </summary>
 public abstract class Asset

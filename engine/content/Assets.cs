@@ -32,7 +32,7 @@ public sealed class Assets
         .Cast<T>()
         .ToList());
 
-    /// <summary>Forgets a media asset that nobody refers to any more; the next request loads it again.</summary>
+    /// <summary>Forgets a media asset that is no longer used; the next request loads it again.</summary>
     public void Release(Asset asset)
     {
         if (_kinds.TryGetValue(asset.GetType(), out var kind))

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Takes down the mistakes that somebody finds in content, with file and line.</summary>
+/// <summary>Collects the mistakes that checks find in content, with file and line.</summary>
 public sealed class ContentCheck
 {
     private readonly ContentProblems _problems;
@@ -12,7 +12,7 @@ public sealed class ContentCheck
         _subject = subject;
     }
 
-    /// <summary>Reports a field of whoever is checking, or one further in, as in "Motion.Speed", unless a condition holds.</summary>
+    /// <summary>Reports a field of the checked object, or one further in, as in "Motion.Speed", unless a condition holds.</summary>
     public void That(bool condition, string field, string problem)
     {
         if (condition)

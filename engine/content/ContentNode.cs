@@ -5,7 +5,7 @@ namespace Engine;
 
 /// <summary>
 /// One value of a content file, which knows where it stands: files are JSON with comments and trailing commas,
-/// and whoever finds a mistake in a value can name its file, line and field.
+/// and a mistake in a value can be reported with its file, line and field.
 /// </summary>
 public sealed class ContentNode
 {

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// The name of a template that is loaded for its first copy, and not along with those who refer to it.
+/// The name of a template that is loaded for its first copy, and not along with the object that refers to it.
 /// <see cref="Templates.CopyLater"/> makes the copies. Content files write "templates/name".
 /// </summary>
 [Authored]

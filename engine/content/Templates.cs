@@ -30,7 +30,7 @@ public sealed class Templates
     public T Get<T>(string name) where T : class => Get(name).Get<T>()
         ?? throw new ContentException($"Template {name} has no {typeof(T).Name}.");
 
-    /// <summary>Forgets a template that nobody refers to any more; the next request loads it again.</summary>
+    /// <summary>Forgets a template that is no longer used; the next request loads it again.</summary>
     public void Release(string name)
     {
         if (_files.Find(name, out _) is { } path)

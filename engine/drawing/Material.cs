@@ -69,7 +69,7 @@ public sealed class Material : Asset
 
     public void SetFloat(string property, float value) => SetVector(property, new Vector4(value, 0, 0, 0));
 
-    /// <summary>A named property; zero for one that nobody has set.</summary>
+    /// <summary>A named property; zero if it was never set.</summary>
     public Vector4 GetVector(string property) => property switch
     {
         "_BaseColor" => BaseColor.ToVector(),

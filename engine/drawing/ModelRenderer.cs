@@ -40,7 +40,7 @@ public sealed class ModelRenderer : Component
     public bool ReceivesShadow { get; set; } = true;
 
     /// <summary>
-    /// Where each bone of the skeleton is now, in the space of this object. Whoever animates writes them anew every frame.
+    /// Where each bone of the skeleton is now, in the space of this object. The animator writes them anew every frame.
     /// </summary>
     public Matrix4x4[] Bones { get; private set; } = NoBones;
 
@@ -113,7 +113,7 @@ public sealed class ModelRenderer : Component
 
     internal StillState Still { get; } = new();
 
-    /// <summary>The last frame in which the model was out of sight. Nobody has to pose it for the next one.</summary>
+    /// <summary>The last frame in which the model was out of sight. It need not be posed for the next one.</summary>
     internal long LeftOutInFrame { get; set; } = -1;
 
     protected internal override void OnEnable() => World.Drawing.Add(this);

@@ -2,7 +2,7 @@ using Autofac;
 
 namespace Engine;
 
-/// <summary>What one container gives to whoever asks for a type.</summary>
+/// <summary>What one container answers a request for a type with.</summary>
 public abstract class Binding
 {
     private protected Binding(Type type) => Services.Add(type);
@@ -30,7 +30,7 @@ public sealed class Binding<T> : Binding where T : class
 
     internal Binding() : base(typeof(T)) { }
 
-    /// <summary>Gives everybody this object. Nothing is bound if there is none.</summary>
+    /// <summary>Answers every request with this object. Nothing is bound if there is none.</summary>
     public Binding<T> To(T? instance)
     {
         Instance = instance;

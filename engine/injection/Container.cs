@@ -16,7 +16,7 @@ public sealed class Container(World world, Container? parent = null) : IDisposab
     private readonly List<Binding> _bindings = [];
     private readonly Dictionary<Type, object?> _found = [];
 
-    // Who is bound or belongs to a starting scene, but has not got his own services yet; shared by all containers.
+    // Objects that are bound or belong to a starting scene, and have not been injected yet; shared by all containers.
     private readonly Dictionary<object, Container> _waiting = parent?._waiting ?? new(ReferenceEqualityComparer.Instance);
     private ILifetimeScope? _scope;
 
@@ -42,11 +42,11 @@ public sealed class Container(World world, Container? parent = null) : IDisposab
         return Bind<T>();
     }
 
-    /// <summary>Somebody offers this service, here or further up.</summary>
+    /// <summary>This container or one further up offers the service.</summary>
     public bool Has<T>() where T : class => Has(typeof(T));
 
     /// <summary>The service of a type.</summary>
-    /// <exception cref="InvalidOperationException">Nobody offers it.</exception>
+    /// <exception cref="InvalidOperationException">No container offers it.</exception>
     public T Get<T>() where T : class => (T?)Find(typeof(T)) ?? throw new InvalidOperationException(
         $"No installer binds {typeof(T).Name}. Ask {nameof(Has)} first if it may be missing.");
 

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// All agents. In each step everybody follows his way, slows down or steps aside for those ahead, and is moved apart
-/// from those he touches. Nobody's turn matters: all look at the places and velocities from before the step.
+/// All agents. In each step every agent follows its way, slows down or steps aside for those ahead, and is moved apart
+/// from those it touches. Their order doesn't matter: all look at the places and velocities from before the step.
 /// </summary>
 internal sealed class Crowd
 {
@@ -35,7 +35,7 @@ internal sealed class Crowd
         for (var i = 0; i < _count; i++)
             _walkers[i].Agent.Walk(_walkers[i].Next, _walkers[i].Shift, ways, seconds);
 
-        // Last, since whoever hears of it may switch agents on and off.
+        // Last, since listeners may switch agents on and off.
         for (var i = 0; i < _count; i++)
             _walkers[i].Agent.TellArrival();
     }
@@ -100,14 +100,14 @@ internal sealed class Crowd
 
     private void Avoid(ref Walker walker, float seconds)
     {
-        // Nobody starts or turns all at once.
+        // Agents speed up and turn gradually.
         walker.Next = Vector3.Lerp(walker.Velocity, walker.Wish, Math.Min(seconds * 10, 1));
         FindNeighbours(walker);
 
         foreach (var neighbour in _neighbours)
             walker.Shift += walker.MakeRoom(_walkers[neighbour]);
 
-        // In a dense crowd everybody is pushed from all sides at once; going all the way would make it boil.
+        // In a dense crowd an agent is pushed from all sides at once; going all the way would make the crowd jitter.
         walker.Shift = Maths.MoveTowards(Vector3.Zero, walker.Shift * 0.4f, FastestShift * seconds);
 
         // The second round takes back what stepping aside for one has cost the next.

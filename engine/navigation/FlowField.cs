@@ -18,7 +18,7 @@ internal sealed class FlowField(NavGrid grid)
     /// <summary>The state of the ground for which the field was worked out.</summary>
     public int Version { get; private set; } = -1;
 
-    /// <summary>When somebody last asked for the field.</summary>
+    /// <summary>When the field was last asked for.</summary>
     public long LastUse { get; set; }
 
     /// <summary>The next cell on the way, the cell itself at the goal, or -1 where no way leads there.</summary>

@@ -13,7 +13,7 @@ internal sealed class FlowFields(NavGrid grid)
     private int _version;
     private long _uses;
 
-    /// <summary>How many fields may still be worked out before somebody has to wait.</summary>
+    /// <summary>How many more fields may be worked out in this step; further requests wait.</summary>
     public int Budget { get; set; }
 
     /// <summary>The ground has changed.</summary>

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>
 /// Walks an object to a destination, round obstacles and other agents. On an object with a <see cref="Body"/> walls
 /// stop it, and pushes of that body add to its steps and fade. An agent whose body has no collider switched on is in
-/// nobody's way.
+/// no other agent's way.
 /// </summary>
 public sealed class NavAgent : Component
 {

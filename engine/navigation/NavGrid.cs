@@ -19,7 +19,7 @@ internal sealed partial class NavGrid
     private readonly int[] _regions;
     private readonly int[] _queue;
 
-    /// <summary>Makes a grid of free cells, in which everybody will keep a margin from obstacles.</summary>
+    /// <summary>Makes a grid of free cells, on which ways keep a margin from obstacles.</summary>
     public NavGrid(Vector2 middle, Vector2 size, float cellSize, float margin)
     {
         CellSize = cellSize;

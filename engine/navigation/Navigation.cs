@@ -77,7 +77,7 @@ public sealed class Navigation
 
     internal bool IsWalkable(Vector3 place) => Ways?.Grid is not { } grid || grid.IsFree(grid.CellAt(place));
 
-    /// <summary>Everybody walks one step. Working out new ways is spread over the steps.</summary>
+    /// <summary>Moves every agent by one step. Working out new ways is spread over the steps.</summary>
     internal void Steer(float seconds)
     {
         if (Ways is { } ways)

@@ -40,7 +40,7 @@ internal sealed class Route
     {
         (_isUnderway, _hasArrived) = (true, false);
 
-        // Whoever chases something names a slightly different place in every frame.
+        // A chasing agent names a slightly different place in every frame.
         if (_destination is { } former && Vector3.DistanceSquared(former, destination) < 0.1f)
             return;
 

@@ -8,7 +8,7 @@ internal struct Walker
     /// <summary>Gap within which others matter.</summary>
     public const float Notice = 0.5f;
 
-    /// <summary>How long an agent would like to keep going before it bumps into somebody.</summary>
+    /// <summary>Seconds that an agent wants to keep between itself and a collision with another.</summary>
     private const float Foresight = 0.3f;
 
     public int Number;
@@ -16,7 +16,7 @@ internal struct Walker
     public Vector3 Position;
     public float Radius;
 
-    /// <summary>The firmer of two who touch goes less out of the way.</summary>
+    /// <summary>Of two agents that touch, the firmer one is moved less.</summary>
     public float Firmness;
 
     public bool IsInNobodysWay;
@@ -25,7 +25,7 @@ internal struct Walker
     /// <summary>The velocity of the last step.</summary>
     public Vector3 Velocity;
 
-    /// <summary>The velocity that would lead along the way if nobody else were here.</summary>
+    /// <summary>The velocity that would lead along the way if there were no other agents.</summary>
     public Vector3 Wish;
 
     /// <summary>The velocity of this step.</summary>
@@ -62,7 +62,7 @@ internal struct Walker
         return away * (overlap * other.Firmness / (Firmness + other.Firmness));
     }
 
-    /// <summary>Takes away what would lead into somebody soon. Stepping aside turns half of it into a way round him.</summary>
+    /// <summary>Takes away the part of the velocity that would soon lead into another agent. Stepping aside turns half of it sideways.</summary>
     public void Restrain(in Walker other, bool stepsAside)
     {
         var between = other.Position - Position;

@@ -55,7 +55,7 @@ internal sealed class Ways(NavGrid grid, float height)
 
     /// <summary>
     /// The farthest cell on the way to a goal that can be walked to in a straight line; -1 while the way is not worked
-    /// out yet. Who stands too near to an obstacle looks from the nearest free cell.
+    /// out yet. A place too near to an obstacle counts as the nearest free cell.
     /// </summary>
     public int LookAhead(Vector3 from, int goal)
     {

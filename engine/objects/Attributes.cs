@@ -17,7 +17,7 @@ public sealed class NamedInFullAttribute : Attribute;
 
 /// <summary>
 /// Marks a field that the container fills, or a method that it calls with services, before the creation hook. A nullable
-/// field stays empty if nobody offers the service; otherwise that is a mistake.
+/// field stays empty if no container offers the service; otherwise that is a mistake.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Method)]
 public sealed class InjectAttribute : Attribute;

@@ -62,7 +62,7 @@ public abstract class Component
     /// <summary>Starts a routine that belongs to this component and runs it up to its first wait.</summary>
     public Routine Run(IEnumerator<Wait> steps) => World.Routines.Start(this, steps);
 
-    /// <summary>Ends a routine of this component. None, one that has ended, or somebody else's is left alone.</summary>
+    /// <summary>Ends a routine of this component. Null, an ended routine and another component's routine are left alone.</summary>
     public void Stop(Routine? routine)
     {
         if (routine?.Owner == this)

@@ -17,6 +17,6 @@ public sealed record Device
 
     public string Model { get; init; } = $"{RuntimeInformation.OSArchitecture} with {Environment.ProcessorCount} cores";
 
-    /// <summary>A desktop names itself to nobody, so each run draws a new one. Store it if it has to last.</summary>
+    /// <summary>A desktop has no device id, so each run draws a new one. Store it if it has to last.</summary>
     public string Id { get; init; } = Guid.NewGuid().ToString();
 }

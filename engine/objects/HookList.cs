@@ -23,7 +23,7 @@ internal sealed class HookList(Log log, Action<Component> hook)
         _gaps++;
     }
 
-    /// <summary>Calls everybody who was here at the beginning and still is when his turn comes.</summary>
+    /// <summary>Calls each component that was in the list at the beginning and still is at its turn.</summary>
     public void Run()
     {
         if (_isRunning)

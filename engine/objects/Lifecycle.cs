@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Calls the hooks of components: who wakes, who gets the next step, who goes to sleep or dies.</summary>
+/// <summary>Calls the hooks of components, from creation through every frame to destruction.</summary>
 internal sealed class Lifecycle
 {
     private readonly World _world;
@@ -140,7 +140,7 @@ internal sealed class Lifecycle
         GiveBack(components);
     }
 
-    /// <summary>Works out who is active in a tree, and says whether its root has changed.</summary>
+    /// <summary>Works out which objects of a tree are active, and says whether its root has changed.</summary>
     private static bool SetActivity(SceneObject root)
     {
         var isActive = root.Scene is not null && IsActiveBelow(root, root.Transform.Parent?.Object.IsActive ?? true);
@@ -255,8 +255,8 @@ internal sealed class Lifecycle
 
     private void RunStarts()
     {
-        // A start hook may wake others, whose start hooks then run in the same sweep. Who was disabled meanwhile
-        // is called once he runs again, and stands in the queue again by then.
+        // A start hook may wake others, whose start hooks then run in the same sweep. A component disabled meanwhile
+        // is called once it runs again, and stands in the queue again by then.
         while (_notStarted.TryDequeue(out var component))
         {
             if (!component.IsRunning || component.IsStarted)

@@ -7,7 +7,7 @@ public enum LogLevel
     Error,
 }
 
-/// <summary>What the program has to say. Whoever listens gets the text, the stack trace of an exception, and the level.</summary>
+/// <summary>The program's log. Listeners get the text, the stack trace of an exception, and the level.</summary>
 public sealed class Log
 {
     public delegate void Listener(LogLevel level, string text, string stackTrace);

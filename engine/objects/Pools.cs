@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// Lends copies of templates and takes them back, so that short-lived things aren't made anew each time. A copy keeps
-/// the state of its components between two uses, and its creation hooks run only once. Nobody is ever refused.
+/// the state of its components between two uses, and its creation hooks run only once. A pool never runs out.
 /// </summary>
 public sealed class Pools
 {

@@ -43,7 +43,7 @@ public sealed class Scene
 
     internal void Remove(SceneObject root)
     {
-        // Who goes soonest has mostly come last.
+        // Short-lived objects are mostly at the end of the list.
         if (_roots.LastIndexOf(root) is var place and >= 0)
             _roots.RemoveAt(place);
     }

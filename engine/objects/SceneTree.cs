@@ -80,7 +80,7 @@ public sealed class SceneTree
         return copy;
     }
 
-    /// <summary>Copies a template without waking the copy, for those who change it first. Go on with <see cref="Place"/>.</summary>
+    /// <summary>Copies a template without waking the copy, so that it can be changed first. Go on with <see cref="Place"/>.</summary>
     public T CopyAsleep<T>(T template) where T : class => (T)_copier.Copy(ObjectOf(template), template);
 
     /// <summary>The object that a component or transform belongs to, or the object itself.</summary>

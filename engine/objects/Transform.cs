@@ -33,7 +33,7 @@ public class Transform
     /// <summary>Differs from its former value once the world pose has changed since <see cref="Matrix"/> was last read.</summary>
     public int Version { get; private set; }
 
-    /// <summary>Raised when the world pose changes, then not again until somebody has read it.</summary>
+    /// <summary>Raised when the world pose changes, then not again until the pose has been read.</summary>
     internal event Action? PoseChanged;
 
     public Vector3 LocalPosition

@@ -82,7 +82,7 @@ internal sealed class TreeCopier(World world)
 
     private object CopyPlain(object original, Type type)
     {
-        // A boxed struct is a copy already, with what nobody may author, too.
+        // A boxed struct is a copy already, including its members that aren't authored.
         if (original is ValueType)
         {
             CopyMembers(original, original);

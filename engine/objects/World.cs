@@ -146,7 +146,7 @@ public sealed class World : IDisposable
         Scenes.Change();
     }
 
-    /// <summary>Tells all components that the window was minimised or restored. In between, nobody steps the world.</summary>
+    /// <summary>Tells all components that the window was minimised or restored. In between, the world is not stepped.</summary>
     public void NotifyPause(bool isPaused)
     {
         Lifecycle.Notify(Objects.Scenes, isPaused ? static component => component.OnPause() : static component => component.OnResume());

@@ -48,7 +48,7 @@ public sealed class Body : Component
 
     internal Vector3 Force { get; set; }
 
-    /// <summary>What an agent adds to the velocity in this step, or nothing while nobody steers.</summary>
+    /// <summary>What an agent adds to the velocity in this step, or nothing while no agent steers.</summary>
     internal Vector3? Steering { get; set; }
 
     /// <summary>How far the last step has moved the body.</summary>
@@ -86,7 +86,7 @@ public sealed class Body : Component
     {
         _pose = new SteppedPose(Transform);
 
-        // Colliders that were there first have to learn who moves them.
+        // Colliders that were there first have to learn of their body.
         var colliders = new List<Collider>();
         Object.GetAllInChildren(colliders, includeInactive: true);
 

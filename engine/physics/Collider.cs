@@ -51,7 +51,7 @@ public abstract class Collider : Component
     /// <summary>The body when the volume was last brought up to date.</summary>
     internal Body? Mover { get; private set; }
 
-    /// <summary>Another number each time the collider is switched on, so that nobody takes it for its former self; else 0.</summary>
+    /// <summary>A new number each time the collider is switched on, so that its uses can be told apart; 0 while it is off.</summary>
     internal int Presence { get; set; }
 
     /// <summary>Where queries find the collider while it is switched on.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>All colliders that are switched on, by layer, at the pose they have when somebody looks.</summary>
+/// <summary>All colliders that are switched on, by layer, at the pose they have at the moment of a query.</summary>
 internal sealed class ColliderIndex
 {
     private readonly ColliderTable[] _solids = NewTables();

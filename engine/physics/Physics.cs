@@ -101,7 +101,7 @@ public sealed class Physics
 
     /// <summary>
     /// Replaces the list's content by all colliders that touch a sphere, in an order that stays the same from call to
-    /// call. They remain in the list even if somebody destroys them meanwhile.
+    /// call. They remain in the list even if they are destroyed meanwhile.
     /// </summary>
     public void OverlapSphere(Vector3 center, float radius, LayerMask mask, List<Collider> found, bool triggers = true)
     {

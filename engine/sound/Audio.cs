@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Everything that is heard. <see cref="AudioSource"/>s play here; <c>sounds/mix.json</c> says how many sounds of a family
-/// are heard at once. Until somebody opens the speakers or a recording, all plays in silence and takes just as long.
+/// are heard at once. Until the speakers or a recording are opened, all plays in silence and takes just as long.
 /// </summary>
 /// <example><code>
 /// world.Sound.SetVolume("musicVolume", -6);
@@ -82,7 +82,7 @@ public sealed class Audio : IDisposable
 
     internal void Begin(AudioSource source)
     {
-        // A recording waits for nobody, so that it is the same each time.
+        // A recording decodes its clips at once, so that it is the same each time.
         if (_recording is not null)
             _ = source.Clip!.Seconds;
 
@@ -115,7 +115,7 @@ public sealed class Audio : IDisposable
         _recording?.Advance(realSeconds);
     }
 
-    /// <summary>Lets a sound be heard unless its family is full. A full ear first sends away somebody less important.</summary>
+    /// <summary>Lets a sound be heard unless its family is full. When all voices are taken, a less important sound is stopped first.</summary>
     private void LetIn(AudioSource source)
     {
         var family = source.Clip!.Family;

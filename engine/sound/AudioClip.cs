@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// A sound from an .ogg or .wav file below content/sounds, or made in code. It is decoded once, in the background as soon as
-/// somebody listens, else when its length is asked for.
+/// sound is put out, else when its length is asked for.
 /// </summary>
 public sealed class AudioClip : Asset
 {

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Sounds that share the ear: how many of them are heard at once, and how far their pitch strays, in percent.</summary>
 internal sealed record SoundFamily(int Rank, int AtOnce, float Pitch, IReadOnlyList<string> Beginnings)
 {
-    /// <summary>For clips that nobody has listed: the least important, without limits.</summary>
+    /// <summary>For clips that the mix doesn't list: the least important, without limits.</summary>
     public static SoundFamily None { get; } = new(int.MaxValue, int.MaxValue, 0, []);
 
     /// <summary>Reads the families of <c>sounds/mix.json</c>, the most important first. Without the file there are none.</summary>

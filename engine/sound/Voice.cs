@@ -23,7 +23,7 @@ internal sealed class Voice
     private volatile bool _isLeaving;
     private volatile bool _isBusy;
 
-    /// <summary>Who started the voice last. Only the main thread asks.</summary>
+    /// <summary>The source that started the voice last. Only the main thread reads it.</summary>
     public AudioSource? Owner { get; private set; }
 
     public bool IsBusy => _isBusy;

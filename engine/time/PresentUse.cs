@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Remembers for whom something was started: not just for an object, but for what it is now. A pooled enemy that
-/// has gone home and come back is somebody else.
+/// Remembers for which use of a pooled object something was started. An enemy that
+/// has gone back to its pool and been taken again is another use.
 /// </summary>
 public readonly struct PresentUse(SceneObject? pooled)
 {

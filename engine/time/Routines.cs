@@ -45,7 +45,7 @@ public sealed class Routines(World world)
 
     internal void Enlist(Waiter waiter, RoutinePhase phase) => _waiters[(int)phase].Add(waiter);
 
-    /// <summary>Resumes everybody whose wait is over, in the order in which the waits began.</summary>
+    /// <summary>Resumes every routine whose wait is over, in the order in which the waits began.</summary>
     internal void Resume(RoutinePhase phase)
     {
         var waiters = _waiters[(int)phase];

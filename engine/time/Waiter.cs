@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Somebody who goes on when a wait is over: a routine, or a method that awaits a pause.</summary>
+/// <summary>Code that goes on when a wait is over: a routine, or a method that awaits a pause.</summary>
 public abstract class Waiter : IOperation
 {
     private readonly World _world;
@@ -18,7 +18,7 @@ public abstract class Waiter : IOperation
     /// <summary>There is no point in waiting any longer.</summary>
     private protected abstract bool IsInterrupted { get; }
 
-    // Who began to wait in this very frame, or this physics step, stays for the next one.
+    // A wait that began in this very frame, or this physics step, lasts at least until the next one.
     private bool IsDue => IsInterrupted || (_since != Count(_wait.Phase) && _wait.IsOver(_world.Time, _endsAt));
 
     /// <summary>Goes on if the wait is over. Returns whether it still waits.</summary>

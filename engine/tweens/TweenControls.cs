@@ -11,7 +11,7 @@ public static class TweenControls
 
     /// <summary>
     /// Jumps to the end and calls back as if the tween had come that far by itself. An endless tween goes to the end
-    /// of a full cycle instead and calls nobody.
+    /// of a full cycle instead, without callbacks.
     /// </summary>
     public static void Complete<T>(this T tween) where T : struct, ITween => tween.Running?.Complete(silently: false);
 

@@ -16,7 +16,7 @@ public sealed class Sprite : Asset
 
     /// <summary>
     /// Shows a texture of the graphics card, or a part of it counted from its lower left corner as fractions. Its
-    /// pixels are premultiplied by their opacity. Who made the texture also frees it.
+    /// pixels are premultiplied by their opacity. The caller keeps the texture and frees it.
     /// </summary>
     public Sprite(uint texture, Vector2 size, UiArea? part = null)
     {

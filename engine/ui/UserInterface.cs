@@ -34,7 +34,7 @@ public sealed class UserInterface
 
     internal UiPainter Painter { get; } = new();
 
-    /// <summary>Brings all layouts up to date now, for those who read sizes in the same frame in which they change texts.</summary>
+    /// <summary>Brings all layouts up to date now, so that sizes can be read in the same frame in which texts were changed.</summary>
     public void Rebuild()
     {
         // Parents were enabled before their children, so the way back lets content decide before its frame does.
@@ -73,7 +73,7 @@ public sealed class UserInterface
     {
         if (_device is null)
         {
-            // Whoever sees the UI also operates it, unless a script does.
+            // The window that shows the UI also supplies pointer and keyboard, unless a script does.
             _device = new CardDevice();
             _world.Pointer.Source ??= new WindowPointer(_world.Screen);
             _world.Keyboard.Source ??= new WindowKeyboard();

@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.Entity;
 
-/// <summary>The player's character, for everybody else: who steers, hurts, hunts or moves him comes here.</summary>
+/// <summary>The player's character as other components see it: they steer, hurt, hunt and move him through this class.</summary>
 public sealed class CharacterController : BaseController<CharacterModel, CharacterView>, IDamagableCharacter
 {
     private IPerkBonusProvider _perkBonusProvider = null!;
@@ -64,7 +64,7 @@ public sealed class CharacterController : BaseController<CharacterModel, Charact
 
     public void WeaponEventOver() => model.CallWeaponEventOver();
 
-    /// <summary>He leaves everything and turns to somebody who speaks to him.</summary>
+    /// <summary>He stops gathering and turns to the speaker of a dialogue.</summary>
     public void DialogueRotation(Vector3 target)
     {
         model.CallLootOverEvent(isImmediately: true);

@@ -25,7 +25,7 @@ public abstract partial class BaseEnemyController<T, K>
         _burning.Stop();
     }
 
-    /// <summary>Of all that slow it down only the last one counts, and whoever stops ends it.</summary>
+    /// <summary>Slow-downs don't add up: the latest one counts, and stopping any of them ends it.</summary>
     public void StartSlowDownEffect(float duration, float speedCoef, EffectFX effect)
     {
         if (model.IsDead)

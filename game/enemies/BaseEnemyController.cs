@@ -3,7 +3,7 @@ using Game.Events;
 namespace Game.Entity;
 
 /// <summary>
-/// An enemy, for everybody else: who places, hits, pushes, slows down or burns it comes here. It lives many lives, and
+/// An enemy as other components see it: they place, hit, push, slow down and burn it through this class. It lives many lives, and
 /// rests in a pool between them.
 /// </summary>
 public abstract partial class BaseEnemyController<T, K> : BaseController<T, K>, IEnemyDamageable, IWaveSpawner
@@ -97,7 +97,7 @@ public abstract partial class BaseEnemyController<T, K> : BaseController<T, K>, 
         foreach (var view in _generalViews)
             view.Init(model);
 
-        // For good: between two lives nobody calls them.
+        // These views stay subscribed: while the enemy rests in its pool, the model raises nothing.
         foreach (var view in _generalViews)
             view.OnSubscribeEvents();
 

@@ -4,7 +4,7 @@ namespace Game.UI;
 
 /// <summary>
 /// The layer of the screen that the player sees while he walks about. It turns events of the game into events of its
-/// model, on which its views act. While it is hidden it hears nothing, and nobody tells it later.
+/// model, on which its views act. While it is hidden it hears nothing, and missed events are not repeated.
 /// </summary>
 public sealed class InGameUIController : BaseController<InGameUIModel, InGameView>
 {

@@ -52,7 +52,7 @@ public static class HobrineHandler
 
     /// <summary>
     /// Shows an advert for a reward and answers with whether it was earned. If there is none to show, the player is told
-    /// so, and there is no answer: whoever asks stays as he is and may be asked again.
+    /// so, and there is no answer: the caller stays as it is and may ask again.
     /// </summary>
     public static void ShowReward(string placement, Action<bool>? onCallback)
     {

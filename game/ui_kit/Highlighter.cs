@@ -1,6 +1,6 @@
 namespace Game.Components;
 
-/// <summary>Lets somebody flash when he is hurt.</summary>
+/// <summary>Flashes a figure when it is hurt.</summary>
 public sealed class Highlighter : Component
 {
     [Authored, FillsItself] private readonly Highlight _highlighting = null!;

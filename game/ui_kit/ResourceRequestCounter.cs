@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>A resource and how much of it somebody wants.</summary>
+/// <summary>A resource's icon and the amount that a price asks for.</summary>
 public sealed class ResourceRequestCounter : Switchable
 {
     [Authored] private readonly Image _icon = null!;

@@ -46,7 +46,7 @@ public static class LevelFigures
         if (enemies > 0)
             Invite(world, enemies);
 
-        // In a wide circle round the middle of the yard, as a player does who is never quite sure.
+        // In a wide circle round the middle of the yard.
         finger.Press(new Vector2(300, 300));
         world.Routines.Start(world.Objects.Find<UISMController>()!, Circle(world, finger));
         return GameWindow.Measure(world, seconds: 12);

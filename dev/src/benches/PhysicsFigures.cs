@@ -1,7 +1,7 @@
 namespace Dev.Benches;
 
 /// <summary>
-/// A level of 90 × 90 metres with 600 obstacles and 40 zones in which 500 enemies chase somebody round the walls. Every
+/// A level of 90 × 90 metres with 600 obstacles and 40 zones in which 500 enemies chase one target round the walls. Every
 /// enemy looks for him in each frame, and 20 turrets look for enemies.
 /// </summary>
 public static class PhysicsFigures

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Dev.Benches;
 
-/// <summary>The progress of somebody who has cleared the whole yard. Each blow and each paid log saves it.</summary>
+/// <summary>The save of a player who has cleared the whole yard. Each blow and each paid log writes it.</summary>
 public static class SaveFigures
 {
     private const int Saves = 1000;

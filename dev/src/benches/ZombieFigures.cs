@@ -10,7 +10,7 @@ public static class ZombieFigures
     [Figure("zombies-500-frame", "ms")]
     public static double Time() => Measure.Milliseconds(new Siege(secondsPerShot: 0.1f, settledAfter: 30).PlayFrame);
 
-    /// <summary>Once everybody strikes at the motorbike, or waits for room.</summary>
+    /// <summary>Once all enemies strike at the motorbike, or wait for room.</summary>
     [Figure("zombies-500-garbage", "bytes/frame")]
     public static double Garbage() => Measure.Garbage(new Siege(secondsPerShot: 1e6f, settledAfter: 180).PlayFrame);
 

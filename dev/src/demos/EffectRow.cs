@@ -1,7 +1,7 @@
 namespace Dev;
 
 /// <summary>
-/// Shows an effect to those who tune it: a row of copies begins one after the other, again and again, so that one look
+/// Shows an effect for tuning: a row of copies begins one after the other, again and again, so that one look
 /// tells how the effect unfolds.
 /// </summary>
 public sealed class EffectRow : Component

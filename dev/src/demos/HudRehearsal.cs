@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Dev;
 
-/// <summary>Lets the HUD show what it can do, one thing after the other, for those who work on it.</summary>
+/// <summary>Lets the HUD show what it can do, one thing after the other.</summary>
 public sealed class HudRehearsal : Component
 {
     [Authored] private readonly List<ResourceData> _resources = [];

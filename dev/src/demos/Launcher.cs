@@ -1,6 +1,6 @@
 namespace Dev;
 
-/// <summary>Fires one kind of projectile on the shooting range, again and again, at whoever stands so far before it.</summary>
+/// <summary>Fires one kind of projectile on the shooting range, again and again, at the target before it.</summary>
 public sealed class Launcher : Component
 {
     [Authored] private readonly IBulletSpawnable _projectile = null!;

@@ -1,7 +1,7 @@
 namespace Dev;
 
 /// <summary>
-/// Shows one level of the gun on the shooting range: he draws it, fires at whoever stands before him, puts it away, and
+/// Shows one level of the gun on the shooting range: he draws it, fires at the target before him, puts it away, and
 /// begins again.
 /// </summary>
 public sealed class Marksman : Component

@@ -3,7 +3,7 @@ using Game.Events;
 namespace Dev;
 
 /// <summary>
-/// Keeps enemies coming for as long as somebody watches: whoever is gone is replaced by one of his kind. The siege, which
+/// Keeps enemies coming without end: each one that is gone is replaced by one of its kind. The siege, which
 /// is a demo and an endurance test, lives by it.
 /// </summary>
 public sealed class EndlessWave : Component

@@ -6,7 +6,7 @@ namespace Engine;
 /// <param name="IsOptional">Figures without such a method may play the clip, too.</param>
 public readonly record struct ClipCall(float At, string Method, bool IsOptional);
 
-/// <summary>One movement: how each bone moves away from its rest pose, frame by frame, and whom it calls on the way.</summary>
+/// <summary>One movement: how each bone moves away from its rest pose, frame by frame, and which methods it calls on the way.</summary>
 public sealed class AnimationClip
 {
     internal AnimationClip(string name, float length, bool loops, string[] bones, BonePose[] frames, ClipCall[] calls)

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// The clips of a .glb file below content/moves. Beside it stands a text file of the same name, ending in
-/// .calls.json, that says which clips loop and when they call whom:
+/// .calls.json, that says which clips loop and when they call which method:
 /// <code>{ "walk": { "loops": true, "calls": ["0.2 Step?", "0.6 Step?"] } }</code>
 /// Times are seconds. A question mark allows figures without such a method.
 /// </summary>

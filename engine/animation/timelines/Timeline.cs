@@ -102,7 +102,7 @@ public sealed class Timeline : Component
                 CutTo(shot);
         }
 
-        // Whoever plays or stops the timeline from a cue ends this pass.
+        // A cue that plays or stops the timeline ends this pass.
         foreach (var cue in Cues)
         {
             if (cue.At > since && cue.At <= time && _reached == time)

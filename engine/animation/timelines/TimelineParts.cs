@@ -10,7 +10,7 @@ public sealed class TimelineShot
     public VirtualCamera Camera { get; set; } = null!;
 }
 
-/// <summary>At a moment, somebody does something.</summary>
+/// <summary>Actions that run at one moment of a timeline.</summary>
 [Authored]
 public sealed class TimelineCue
 {

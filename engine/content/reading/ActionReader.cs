@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Finds out who can do what a <see cref="WiredAction"/> says.</summary>
+/// <summary>Finds the object and the method that a <see cref="WiredAction"/> names.</summary>
 internal sealed class ActionReader(Content content)
 {
     public object Read(ContentNode node, Scope scope)

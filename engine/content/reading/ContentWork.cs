@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The steps in which everything that is being loaded comes to be. Each waits until nobody is in an earlier one.</summary>
+/// <summary>The steps of loading content. Each begins only when no work is left in an earlier one.</summary>
 internal enum ContentStep
 {
     /// <summary>Objects and their components come to be.</summary>

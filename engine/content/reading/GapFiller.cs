@@ -55,7 +55,7 @@ internal sealed class GapFiller(Content content)
 
     private object? FillGap(object owner, AuthoredMember member, object? value, SceneObject? around)
     {
-        // What an author has written counts, even if it is nothing, or was reported because nobody can read it.
+        // What an author has written counts, even if it is null or was reported as unreadable.
         var written = content.Problems.LineOf(owner, member.Key);
 
         if (around is not null && member.FillsItself && written is null)

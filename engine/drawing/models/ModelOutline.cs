@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// What a figure's shadow shows of it: one convex block around the corners of each bone. That takes a third of the
-/// triangles, and on the ground nobody can tell.
+/// triangles, and looks the same on the ground.
 /// </summary>
 internal sealed class ModelOutline
 {

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// Two shadow maps take turns: while one lights this frame, the other is drawn for the next. Shadows of moving things
-/// are a frame late, which nobody sees, and the processor never waits for a map to be finished.
+/// are a frame late, which doesn't show, and the processor never waits for a map to be finished.
 /// </summary>
 internal sealed class ShadowMap(Gl gl, int size) : IDisposable
 {

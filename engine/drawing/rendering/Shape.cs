@@ -22,7 +22,7 @@ internal sealed class Shape
     {
         (Points, Normals, Indices) = (points, normals, indices);
 
-        // Triangles run counter-clockwise for whoever sees their front, which in a left-handed world
+        // Triangles run counter-clockwise as seen from their front, which in a left-handed world
         // lies against their cross product.
         for (var i = 0; i < indices.Length; i += 3)
         {

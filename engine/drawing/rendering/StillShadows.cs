@@ -61,7 +61,7 @@ internal sealed unsafe class StillShadows(Gl gl, int size) : IDisposable
         return HasJumped;
     }
 
-    /// <summary>Empties the former map, before anybody reads the present one.</summary>
+    /// <summary>Empties the former map, before the present one is read.</summary>
     public void Clean()
     {
         if (!_isPreparing && !_isWiped)

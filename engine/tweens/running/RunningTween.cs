@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// One tween at work. The tweens service uses these again and again; everybody else holds a <see cref="Tween"/>,
+/// One tween at work. The tweens service uses these again and again; all other code holds a <see cref="Tween"/>,
 /// which notices when its own has ended.
 /// </summary>
 internal abstract class RunningTween : TimeLine
@@ -28,7 +28,7 @@ internal abstract class RunningTween : TimeLine
     /// <summary>Seconds from the beginning of the sequence.</summary>
     public double Start { get; private set; }
 
-    /// <summary>Nobody is left to be moved.</summary>
+    /// <summary>Its target is destroyed, or has gone back to its pool.</summary>
     public virtual bool IsPointless => Settings.Use.IsOver || (Settings.Target is { } target && !target.IsAlive());
 
     protected Tweens Service { get; private set; } = null!;

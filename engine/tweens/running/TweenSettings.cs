@@ -34,6 +34,6 @@ internal enum TweenManner
     /// <summary>Plays the present pass to its end and jumps over those that would follow.</summary>
     Complete,
 
-    /// <summary>Calls nobody.</summary>
+    /// <summary>Runs no callbacks.</summary>
     Silent,
 }

@@ -39,7 +39,7 @@ public sealed class Dropdown : Control, IPointerClick
 
     public bool IsOpen => List is { IsSwitchedOn: true };
 
-    /// <summary>Chooses without telling anybody.</summary>
+    /// <summary>Chooses without raising the event.</summary>
     public void SetQuietly(int option)
     {
         _chosen = option;

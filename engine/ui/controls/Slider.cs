@@ -58,7 +58,7 @@ public sealed class Slider : Control, IPointerDown, IPointerDrag
     [Authored]
     public UiRect? Knob { get; set; }
 
-    /// <summary>Sets the value without telling anybody.</summary>
+    /// <summary>Sets the value without raising the event.</summary>
     public void SetQuietly(float value)
     {
         value = Math.Clamp(value, Math.Min(Min, Max), Math.Max(Min, Max));

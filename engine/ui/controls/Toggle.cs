@@ -43,7 +43,7 @@ public sealed class Toggle : Control, IPointerClick
     [Authored]
     public Color OffColor { get; set; } = Color.White;
 
-    /// <summary>Switches without telling anybody.</summary>
+    /// <summary>Switches without raising the event.</summary>
     public void SetQuietly(bool isOn) => _isOn = isOn;
 
     void IPointerClick.OnPointerClick(PointerEvent pointer)

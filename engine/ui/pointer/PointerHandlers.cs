@@ -11,7 +11,7 @@ public interface IPointerDown : IPointerHandler
     void OnPointerDown(PointerEvent pointer);
 }
 
-/// <summary>Whoever got the down gets the up, wherever the finger is by then.</summary>
+/// <summary>The element that got the down gets the up, wherever the finger is by then.</summary>
 public interface IPointerUp : IPointerHandler
 {
     void OnPointerUp(PointerEvent pointer);

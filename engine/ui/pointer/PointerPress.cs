@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Who gets the events of one finger from its press to its release.</summary>
+/// <summary>Delivers the events of one finger from its press to its release.</summary>
 internal sealed class PointerPress
 {
     /// <summary>A finger that trembles less than this far still clicks what it pressed, even in a scroll view.</summary>

@@ -25,7 +25,7 @@ internal static class LineBreaker
 
             used += advances[i];
 
-            // Spaces may hang over the edge, since nobody sees them.
+            // Spaces may hang over the edge, since they are invisible.
             if (used <= width + 0.01f || text[i] == ' ')
                 continue;
 

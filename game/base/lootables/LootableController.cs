@@ -1,7 +1,7 @@
 namespace Game.Entity;
 
 /// <summary>
-/// An object that the player breaks to gather what is in it. Whoever strikes it has made sure that his tool is good enough
+/// An object that the player breaks to gather what is in it. The caller of a blow has made sure that the tool is good enough
 /// and that something is left to strike.
 /// </summary>
 public sealed class LootableController : BaseController<LootableModel, LootableView>, IIDSettable

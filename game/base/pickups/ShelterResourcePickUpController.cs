@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Holds whatever the shelter needs next; whoever starts a raid says what that is.</summary>
+/// <summary>Holds the resource that the shelter needs next, which is set when the raid starts.</summary>
 public sealed class ShelterResourcePickUpController : ResourcePickUpController
 {
     public void Initialize(ResourceCapacity resource)

@@ -3,7 +3,7 @@ using Game.Events;
 namespace Game.Core;
 
 /// <summary>
-/// Chooses the camera. Two locks keep a view when somebody asks for another one: the attack lock holds the wide view
+/// Chooses the camera. Two locks keep a view when another one is asked for: the attack lock holds the wide view
 /// through a whole wave, the camera lock holds whatever is being shown.
 /// </summary>
 public sealed class CameraSMController : BaseController<BaseCameraState, CameraStateBundles, CameraType>
@@ -35,7 +35,7 @@ public sealed class CameraSMController : BaseController<BaseCameraState, CameraS
 
         SetState(CameraType.None);
 
-        // Nobody should see the way here from where the last scene ended.
+        // No blend from where the last scene ended.
         World.Cameras.Cut();
     }
 

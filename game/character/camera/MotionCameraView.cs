@@ -4,7 +4,7 @@ namespace Game.Entity;
 
 /// <summary>
 /// Flies to whatever is to be shown, seen as the player is usually seen, and back to him. Both flights begin with the view
-/// that is on the screen and end exactly at the next one, so that nobody notices how the cameras change.
+/// that is on the screen and end exactly at the next one, so that the change of cameras doesn't show.
 /// </summary>
 public sealed class MotionCameraView : CameraView
 {
@@ -48,7 +48,7 @@ public sealed class MotionCameraView : CameraView
             return;
         }
 
-        // Before the notice, because whoever hears it may send the camera elsewhere.
+        // Before the notice, because a listener may send the camera elsewhere.
         if (isReversed)
             _flight = World.Tweens.Call(GameConfig.Instance.Camera.TaskObserveCamera.ObserveDuration, Return);
 

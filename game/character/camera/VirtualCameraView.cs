@@ -6,7 +6,7 @@ public sealed class VirtualCameraView : CameraView
     private const int _livePriority = 10;
     private const int _idlePriority = 1;
 
-    /// <summary>None until somebody lends one.</summary>
+    /// <summary>Empty until a camera is lent to this view.</summary>
     [Authored, FillsItself] private VirtualCamera? _camera;
 
     private int _priority = _idlePriority;

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Nobody hunts, notices or collects on behalf of a dead character.</summary>
+/// <summary>Takes a dead character off his layer, so that enemies, zones and pick-ups ignore him.</summary>
 public sealed class LayerCharacterView : CharacterView
 {
     private const string Dead = "Default";

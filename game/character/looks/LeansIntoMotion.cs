@@ -35,7 +35,7 @@ public sealed class LeansIntoMotion : Component
         var velocity = (Mover.Position - _place) / seconds;
         _place = Mover.Position;
 
-        // Nobody leans into a jump to another place.
+        // A jump to another place is no motion to lean into.
         if (velocity.Length() > 20)
             velocity = _habit;
 

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Gives the ground round its object a sound of its own for those who walk on it.</summary>
+/// <summary>Gives a rectangle of ground round its object its own sound of footsteps.</summary>
 public sealed class SoundsUnderfoot : Component
 {
     /// <summary>Metres from west to east, and from south to north.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Footsteps sound like the ground, take turns, and never come faster than anybody can run.</summary>
+/// <summary>Plays footsteps that sound like the ground, with a shortest time between two.</summary>
 public sealed class StepsCharacterView : CharacterView
 {
     private const float ShortestStepSeconds = 0.2f;

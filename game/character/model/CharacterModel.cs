@@ -2,7 +2,7 @@ namespace Game.Entity;
 
 /// <summary>
 /// What the player's character knows, and the hub by which his controller, his states and his views hear of each other:
-/// whoever does something calls a method here, which raises the event for everybody else.
+/// each of them calls a method here, which raises the event for the others.
 /// </summary>
 public sealed partial class CharacterModel : BaseModel
 {
@@ -32,7 +32,7 @@ public sealed partial class CharacterModel : BaseModel
     public event Action? OnCharacterFocusBlock;
     public event Action? OnCharacterFocusUnblock;
 
-    /// <summary>The class of the state entered last, for whoever looks for a mistake.</summary>
+    /// <summary>The class of the state entered last, for tests and debugging.</summary>
     public string StateName { get; private set; } = "";
 
     public BoostHandler BoostHandler { get; } = new();
@@ -55,7 +55,7 @@ public sealed partial class CharacterModel : BaseModel
         OnInit?.Invoke();
     }
 
-    /// <summary>The level begins anew: nobody hunts him any more, and a dead character gets up.</summary>
+    /// <summary>The level begins anew: his hunters are forgotten, and a dead character gets up.</summary>
     public void CallReInitEvent()
     {
         var wasDead = CurrentHealth == 0;
@@ -89,7 +89,7 @@ public sealed partial class CharacterModel : BaseModel
         if (CurrentHealth > 0)
             return;
 
-        // His stick is let go while he lies there and nobody listens, so he has to stand still when he wakes.
+        // The dead state doesn't hear the stick being let go, so he has to stand still when he wakes.
         IsMotion = false;
         OnHealthOver?.Invoke();
     }

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Turns the character: at once where the stick points, and smoothly to targets, to loot and to those who speak to him.</summary>
+/// <summary>Turns the character: at once where the stick points, and smoothly to targets, to loot and to speakers.</summary>
 public sealed class RotationCharacterView : CharacterView
 {
     private const float DialogueTurnSeconds = 0.25f;

@@ -1,7 +1,7 @@
 namespace Game.Entity;
 
 /// <summary>
-/// A projectile that is lent. Whoever shoots takes it from a pool, places it, switches it on, sets its damage, fires it,
+/// A pooled projectile. The shooter takes it from a pool, places it, switches it on, sets its damage, fires it,
 /// and gives it back when it tells that its life is over.
 /// </summary>
 public abstract class BaseBulletController<T, K> : BaseController<T, K>, IBulletSpawnable
@@ -14,7 +14,7 @@ public abstract class BaseBulletController<T, K> : BaseController<T, K>, IBullet
 
     protected BaseBulletController() => _endLife = OnLifeTimeOver;
 
-    /// <summary>Comes once for each shot, and then forgets who has listened.</summary>
+    /// <summary>Raised once for each shot; its handlers are removed afterwards.</summary>
     public event Action<IBulletSpawnable>? OnLifeTimeOverEvent;
 
     public Transform GetTransform() => Transform;
@@ -22,7 +22,7 @@ public abstract class BaseBulletController<T, K> : BaseController<T, K>, IBullet
     /// <summary>For turrets.</summary>
     public void SetDamage(int value) => model.SetDamage(value, isCharacter: false);
 
-    /// <summary>For everybody who holds the gun in his hands.</summary>
+    /// <summary>For a shot from a hand weapon, as opposed to a turret's.</summary>
     public void SetCharacterDamage(int value) => model.SetDamage(value, isCharacter: true);
 
     protected override void OnInit() => model.OnLifeTimeOver += _endLife;

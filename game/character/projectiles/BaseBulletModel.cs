@@ -8,7 +8,7 @@ public abstract class BaseBulletModel : BaseModel
 
     public int Damage { get; private set; }
 
-    /// <summary>It counts as a shot from somebody's hand.</summary>
+    /// <summary>It counts as a shot from a hand weapon.</summary>
     public bool IsCharacter { get; private set; }
 
     /// <summary>It flies, and has not hit anything yet.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>How bullets fly, whoever fires them.</summary>
+/// <summary>The straight flight of all bullets, from guns and turrets alike.</summary>
 public static class StraightFlight
 {
     /// <summary>Straight ahead until the end of the bullet's reach.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>He shoots until nobody is left in reach.</summary>
+/// <summary>He shoots until no enemy is left in reach.</summary>
 public sealed class AttackCharacterState(CharacterModel model, StateSwitcherCharacterView switcher, CoroutineHandler coroutineHandler)
     : BaseAttackCharacterState(model, switcher, coroutineHandler)
 {

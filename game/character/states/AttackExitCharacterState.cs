@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.Entity;
 
-/// <summary>He walks on with the gun still in his hand, and puts it away unless somebody else comes into reach.</summary>
+/// <summary>He walks on with the gun still in his hand, and puts it away unless another enemy comes into reach.</summary>
 public sealed class AttackExitCharacterState(CharacterModel model, StateSwitcherCharacterView switcher, CoroutineHandler coroutineHandler)
     : BaseMotionCharacterState(model, switcher, coroutineHandler)
 {

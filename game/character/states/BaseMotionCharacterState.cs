@@ -1,7 +1,7 @@
 namespace Game.Entity;
 
 /// <summary>
-/// He walks by the stick. The first push starts him and the next ones move him, and whoever starts or stops is told from
+/// He walks by the stick. The first push starts him and the next ones move him, and whether he is under way is read from
 /// <see cref="CharacterModel.IsMotion"/>, so that he walks on from one state to the next.
 /// </summary>
 public abstract class BaseMotionCharacterState(CharacterModel model, StateSwitcherCharacterView switcher, CoroutineHandler coroutineHandler)

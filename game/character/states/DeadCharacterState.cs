@@ -23,7 +23,7 @@ public sealed class DeadCharacterState(CharacterModel model, StateSwitcherCharac
         base.Exit();
         model.OnRestore -= OnRestore;
 
-        // Who is on his feet again has not lost.
+        // A character that was revived meanwhile has not lost.
         coroutineHandler.KillCoroutine(_defeat);
     }
 

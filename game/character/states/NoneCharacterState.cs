@@ -1,5 +1,5 @@
 namespace Game.Entity;
 
-/// <summary>Waits for whoever directs him; the stick counts for nothing.</summary>
+/// <summary>He stands still and ignores the stick until another state is set from outside.</summary>
 public sealed class NoneCharacterState(CharacterModel model, StateSwitcherCharacterView switcher, CoroutineHandler coroutineHandler)
     : BaseNeutralCharacterState(model, switcher, coroutineHandler);

@@ -10,7 +10,7 @@ public abstract class BaseOverlapCharacterView : CharacterView
 
     protected static CharacterOverlapConfig Overlap => GameConfig.Instance.Character.Overlap;
 
-    /// <summary>He shoots at enemies who are nearer.</summary>
+    /// <summary>Metres within which he shoots at enemies.</summary>
     protected abstract float AttackRadius { get; }
 
     /// <summary>He looks no further.</summary>

@@ -88,7 +88,7 @@ public sealed class NewWeaponCharacterView : CharacterView
         if (Levels.TryGetBestWeaponUpTo(CharacterSaveHandler.WeaponLevel, out var data))
             InitializeWeapon(data);
 
-        // Somebody stood beside him when he woke, and he has reached for it before it was there.
+        // An enemy was in range when the scene began, so he drew before the gun was made.
         if (_isDrawn)
             _weapon?.Show();
     }

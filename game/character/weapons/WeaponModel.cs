@@ -80,10 +80,10 @@ public sealed class WeaponModel(Clock clock) : MVC.Model
     public void CallShootedEvent(Gun gun) => OnShooted?.Invoke(gun);
 }
 
-/// <summary>Where the character looks for somebody to shoot.</summary>
+/// <summary>The line from the character towards his target.</summary>
 /// <param name="Origin">Above his feet, as high as the muzzle.</param>
 /// <param name="Direction">Of length 1, and level.</param>
-/// <param name="Distance">To the enemy whom he has found.</param>
+/// <param name="Distance">Metres to the target.</param>
 public readonly record struct Aim(Vector3 Origin, Vector3 Direction, float Distance)
 {
     public Vector3 Target => Origin + (Direction * Distance);

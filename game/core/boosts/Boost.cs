@@ -5,7 +5,7 @@ public enum BoostType { Recovery, DamageReceive, Damage, ShootingSpeed }
 /// <summary>What a character regains with each step of recovery.</summary>
 public sealed class RecoveryBoost(float coef) : Boost(BoostType.Recovery, coef);
 
-/// <summary>What an enemy suffers from everybody but the character.</summary>
+/// <summary>Multiplies the damage that an enemy takes from all but hand weapons.</summary>
 public sealed class DamageReceiveBoost(float coef) : Boost(BoostType.DamageReceive, coef);
 
 /// <summary>What the character's shots do.</summary>

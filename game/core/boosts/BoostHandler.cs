@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Game.Entity;
 
 /// <summary>
-/// The boosts that somebody holds. Those of one kind don't add up: the oldest counts, and the next one takes over when
+/// The boosts that an entity holds. Those of one kind don't add up: the oldest counts, and the next one takes over when
 /// it goes.
 /// </summary>
 public sealed class BoostHandler
@@ -12,7 +12,7 @@ public sealed class BoostHandler
 
     public void Add(IBoost boost) => _boosts.Add(boost);
 
-    /// <summary>Removes the oldest boost of a kind. A giver who may not be the only one removes its own boost instead.</summary>
+    /// <summary>Removes the oldest boost of a kind. Where several sources may give that kind, each removes its own boost instead.</summary>
     public void Remove(BoostType type)
     {
         if (TryGetBoostBy(type, out var boost))

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Multiplies one value of whoever holds it, for as long as the giver wants.</summary>
+/// <summary>Multiplies one value of its holder until its source removes it.</summary>
 public interface IBoost
 {
     BoostType GetType();

@@ -3,7 +3,7 @@ namespace Game.Entity;
 /// <summary>Each has a pool of its own.</summary>
 public enum BulletType { Weapon, Ballistic, Colt, Missile }
 
-/// <summary>A shot that comes from a pool. Whoever has fired it gives it back when its life is over.</summary>
+/// <summary>A shot that comes from a pool. The shooter gives it back when its life is over.</summary>
 public interface IBulletSpawnable
 {
     event Action<IBulletSpawnable>? OnLifeTimeOverEvent;

@@ -10,7 +10,7 @@ public interface IDamagable
     /// <summary>Where it stands on the ground.</summary>
     Vector3 GetPosition();
 
-    /// <param name="isCharacter">A gun in somebody's hand dealt the damage, and no turret.</param>
+    /// <param name="isCharacter">A hand weapon dealt the damage, not a turret.</param>
     void ApplyDamage(int damage, bool isCharacter);
 }
 

@@ -3,7 +3,7 @@ namespace Game.Entity;
 /// <summary>A visible effect on an enemy, started and ended together with what causes it.</summary>
 public enum EffectFX { None, All, Burn, Freeze }
 
-/// <summary>An enemy, for everybody who aims at it, hits it, pushes it or slows it down.</summary>
+/// <summary>An enemy as weapons see it: they aim at it, hit it, push it and slow it down.</summary>
 public interface IEnemyDamageable : IDamagable
 {
     /// <summary>It has died, or was removed.</summary>

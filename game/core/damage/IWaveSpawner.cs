@@ -3,7 +3,7 @@ namespace Game.Entity;
 /// <summary>Each has a pool of its own.</summary>
 public enum EnemyType { DefaultZombie, QuickZombie, HugeZombie }
 
-/// <summary>An enemy, for whoever brings it into the level.</summary>
+/// <summary>An enemy as the territory or guard group that spawns it sees it.</summary>
 public interface IWaveSpawner
 {
     bool IsActivateAndEnabled();

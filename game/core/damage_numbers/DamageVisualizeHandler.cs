@@ -1,7 +1,7 @@
 namespace Game.Entity;
 
 /// <summary>
-/// Lets numbers jump out of whoever is hit or healed. It owns a few that take turns: in a hail of bullets, the newest
+/// Shows floating numbers for damage and healing. It owns a few that take turns: in a hail of bullets, the newest
 /// number takes the place of the oldest.
 /// </summary>
 public sealed class DamageVisualizeHandler : Component

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>One number that jumps out of whoever was hit.</summary>
+/// <summary>One floating number of damage or healing.</summary>
 public sealed class DamageVisualizer : Component
 {
     [Authored, FillsItself]

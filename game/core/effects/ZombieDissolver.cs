@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Eats away everybody who wears a material. Actions of scenes and moves may call it.</summary>
+/// <summary>Dissolves all figures that use a material. Actions of scenes and clips may call it.</summary>
 public sealed class ZombieDissolver : Component
 {
     [Authored] private readonly Material _zombieMat = null!;

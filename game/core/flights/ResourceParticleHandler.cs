@@ -77,7 +77,7 @@ public sealed class ResourceParticleHandler : Component
         }
     }
 
-    /// <summary>Nobody may come back to the pieces that still lie about, so they go straight into the wallet.</summary>
+    /// <summary>The player may never come back to the pieces that still lie about, so they go straight into the wallet.</summary>
     private void Settle()
     {
         foreach (var bandle in _resourceParticleBandles)

@@ -18,7 +18,7 @@ internal static class Blackout
         }));
     }
 
-    /// <summary>Heals everybody, and puts the player where he was last safe.</summary>
+    /// <summary>Heals the character and the vehicle, and puts the character at his last checkpoint.</summary>
     public static void WakeUp(CharacterController character)
     {
         EventHolder<LevelEvents.OnRestart>.CallEvent(new(IsReviev: false));

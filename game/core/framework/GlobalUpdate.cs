@@ -1,7 +1,7 @@
 namespace Game.Core;
 
 /// <summary>
-/// Calls every enabled <see cref="MonoUpdater"/>. The list may change under way: whoever joins is called in the
+/// Calls every enabled <see cref="MonoUpdater"/>. The list may change under way: one that is added is called in the
 /// same sweep.
 /// </summary>
 public sealed class GlobalUpdate : Component

@@ -1,7 +1,7 @@
 namespace Game.Entity;
 
 /// <summary>
-/// Shows how healthy somebody is. Two fills lie over each other: one follows the health at once and the other later, so
+/// Shows an entity's health. Two fills lie over each other: one follows the health at once and the other later, so
 /// that a hit leaves what it took to be seen for a moment. The bar hides by itself when nothing changes.
 /// </summary>
 public class BaseHealthBar : Component
@@ -89,7 +89,7 @@ public class BaseHealthBar : Component
 
     public void DelayedUpdateDamageValue(float value) => UpdateDamageValue(value, Filling.DamageUpdateDelay);
 
-    // Whoever wears the bar may rest in a pool for a while; nothing should hide it from its next life.
+    // The bar's owner may rest in a pool for a while; a pending hide must not reach into its next life.
     protected override void OnDisable() => _delayedDeactivation.Kill();
 
     private void UpdateHealthValue(float value, float delay)

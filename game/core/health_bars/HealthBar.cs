@@ -2,7 +2,7 @@ namespace Game.Entity;
 
 public class HealthBar : BaseHealthBar
 {
-    /// <summary>Somebody was hurt: the health drops at once, and what was lost follows.</summary>
+    /// <summary>After damage: the health drops at once, and the second fill follows.</summary>
     public void UpdateHealth(int currentHealthValue, int maxHealthValue)
     {
         var share = Share(currentHealthValue, maxHealthValue);
@@ -11,7 +11,7 @@ public class HealthBar : BaseHealthBar
         DelayedUpdateDamageValue(share);
     }
 
-    /// <summary>Somebody heals: what is regained shows at once, and the health follows.</summary>
+    /// <summary>After healing: the second fill rises at once, and the health follows.</summary>
     public void RecoverHealth(int currentHealthValue, int maxHealthValue)
     {
         var share = Share(currentHealthValue, maxHealthValue);

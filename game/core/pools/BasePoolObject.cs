@@ -26,7 +26,7 @@ public abstract class BasePoolObject<T, C>
         Generate();
     }
 
-    /// <summary>Objects that nobody uses at the moment.</summary>
+    /// <summary>Objects that rest in the pool at the moment.</summary>
     public int Count => _poolArray.Count;
 
     /// <summary>The object that has rested longest, or a new one if all are out.</summary>
@@ -72,7 +72,7 @@ public abstract class BasePoolObject<T, C>
 
     private void GenerateNext()
     {
-        // Somebody may have been in need of objects meanwhile.
+        // Requests may have expanded the pool meanwhile.
         if (_generatedCount < Math.Min(_data.DefaultCount, _data.MaxCount))
             Make();
 

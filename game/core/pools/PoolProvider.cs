@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.Pool;
 
-/// <summary>Keeps the scene's bullets and enemies, and lends them to whoever asks over the event bus.</summary>
+/// <summary>Keeps the scene's bullets and enemies, and lends them on requests over the event bus.</summary>
 public sealed class PoolProvider : Component
 {
     [Authored] private readonly PoolParent _bulletPoolParent = null!;

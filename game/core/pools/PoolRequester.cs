@@ -1,6 +1,6 @@
 namespace Game.Pool;
 
-/// <summary>Several pools, for those who know no more than the type of what they need. The first pool of a type counts.</summary>
+/// <summary>Several pools, chosen by the type of what is asked for. The first pool of a type counts.</summary>
 public sealed class PoolRequester<TType, TItem> where TType : struct, Enum where TItem : class
 {
     private readonly Dictionary<TType, (Func<TItem?> Take, Action<TItem> GiveBack)> _pools = [];

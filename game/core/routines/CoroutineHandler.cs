@@ -1,7 +1,7 @@
 namespace Game.Core;
 
 /// <summary>
-/// Runs delays and loops for those whose own object may be switched off meanwhile, or who have none. Loops end when
+/// Runs delays and loops for callers whose own object may be switched off meanwhile, or that have none. Loops end when
 /// their handle is given to <see cref="KillCoroutine"/>.
 /// </summary>
 public sealed class CoroutineHandler : Component

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Notices when the player walks in or out. Enemies, bullets and everybody else go unnoticed.</summary>
+/// <summary>Notices when the player's character walks in or out. All other colliders are ignored.</summary>
 public abstract class BaseInteractionTrigger : Switchable, IHasDefaults
 {
     [Authored, FillsItself]
@@ -10,7 +10,7 @@ public abstract class BaseInteractionTrigger : Switchable, IHasDefaults
 
     public event Action? OnExit;
 
-    /// <summary>Nobody is noticed any more; a player who is inside leaves silently.</summary>
+    /// <summary>Switches the trigger off; a player who is inside leaves without an event.</summary>
     public void DisableTrigger() => _trigger.Enabled = false;
 
     /// <summary>Notices a player who is inside already as if he had just walked in.</summary>

@@ -23,7 +23,7 @@ public sealed class WeaponBulletData : BaseBulletData
     public float Distance { get; init; }
 }
 
-/// <summary>Hurts everybody around the place where it bursts.</summary>
+/// <summary>A projectile that hurts all enemies around the place where it bursts.</summary>
 public abstract class BlastBulletData : BaseBulletData
 {
     public LayerMask DamageLayer { get; init; }

@@ -16,7 +16,7 @@ public sealed class EnemyData : Asset, IChecked
     /// <summary>What the player gets for killing it.</summary>
     public List<ResourceCapacity> Resources { get; init; } = [];
 
-    /// <summary>Within it the enemy notices somebody to chase.</summary>
+    /// <summary>Metres within which the enemy notices a character to chase.</summary>
     public float Radius { get; init; }
 
     /// <summary>A blow lands only if the target is no farther away.</summary>

@@ -9,7 +9,7 @@ public sealed class SoundPackData : Asset
     public List<AudioClip> HitSounds { get; init; } = [];
 
     /// <summary>
-    /// The clip at a place of the list. Past its end it answers false, with the first clip: whoever walks through the
+    /// The clip at a place of the list. Past its end it answers false, with the first clip: a caller that walks through the
     /// list goes on at 1 then, and otherwise at the next place.
     /// </summary>
     public bool TryGetNextSound(int index, [MaybeNullWhen(false)] out AudioClip clip)

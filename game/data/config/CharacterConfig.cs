@@ -50,7 +50,7 @@ public record struct CharacterAttributesConfig(int Health, int RecoveryValue, fl
 /// <param name="BlendCurve">From the same force to the strides of the animation.</param>
 /// <param name="MotionOverDuration">Sliding to a stop from full speed.</param>
 /// <param name="MotionOverBlendingCurve">From the speed, as a part of the greatest, to a part of that duration.</param>
-/// <param name="FullMotionDelay">Who stops earlier doesn't slide.</param>
+/// <param name="FullMotionDelay">Seconds of walking after which he slides when he stops.</param>
 /// <param name="ShootingRotationSpeed">The part of the way to the target's direction that he turns in a second.</param>
 /// <param name="ShootingBlendValue">The same for the steps that fit to his direction.</param>
 /// <param name="SmoothRotationTarget">Degrees that may be left when a turn ends.</param>

@@ -60,7 +60,7 @@ public record struct EnemyPredictorConfig(
     Vector3 Offset,
     float Distance);
 
-/// <summary>The figures that jump out of whoever is hit.</summary>
+/// <summary>The floating damage numbers over enemies.</summary>
 /// <param name="QueueCapacity">So many can be seen at once.</param>
 /// <param name="StartRotationRange">Degrees to either side.</param>
 /// <param name="StartXOffset">Range in canvas units.</param>

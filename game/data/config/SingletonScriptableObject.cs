@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-/// <summary>An asset of which there is exactly one. Everybody finds it by <see cref="Instance"/>.</summary>
+/// <summary>An asset of which there is exactly one, found through <see cref="Instance"/>.</summary>
 public abstract class SingletonScriptableObject<T> : Asset where T : SingletonScriptableObject<T>
 {
     private static World? _world;

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Game.Data;
 
-/// <summary>States wait until a clip says that a blow has landed or that somebody has appeared. If no clip does, they never end.</summary>
+/// <summary>States wait until a clip says that a blow has landed or that an enemy has appeared. If no clip does, they never end.</summary>
 internal sealed class AwaitedCalls : IContentRule
 {
     private static readonly Type[] Waiting =

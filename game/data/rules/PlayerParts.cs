@@ -15,7 +15,7 @@ internal sealed class PlayerParts : IContentRule
     {
         foreach (var player in content.Everywhere<CharacterController>().Select(controller => controller.Object))
         {
-            // Who has no body only stands there, as on a shooting range.
+            // A character without a body only stands there, as on the shooting range.
             if (player.Get<Body>() is not null && player.Components.Count(component => component is Collider) != 1)
                 check.Report($"{player.Name} needs exactly one collider beside its body, since each one enters and leaves zones. Put others on its children.");
 

@@ -1,7 +1,7 @@
 namespace Game.Data;
 
 /// <summary>
-/// Enemies that wait for their attack stand on a layer of their own. Nothing may hit them there: who dies before the attack
+/// Enemies that wait for their attack stand on a layer of their own. Nothing may hit them there: one that dies before the attack
 /// isn't counted, and then it can't be won.
 /// </summary>
 internal sealed class WaitingEnemies : IContentRule

@@ -3,7 +3,7 @@ namespace SaveLoadSystem;
 internal static class DamagedFiles
 {
     /// <summary>
-    /// Puts a new file in the place of a damaged one, but throws nothing away. Somebody may still get the old one to work.
+    /// Puts a new file in the place of a damaged one, which is kept under another name in case it can be rescued by hand.
     /// </summary>
     public static void ReplaceDamaged(this World world, string path, byte[]? successor = null)
     {

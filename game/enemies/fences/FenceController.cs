@@ -4,7 +4,7 @@ namespace Game.Entity;
 public enum DestructionPreset { Full, Medium, Strongly, FullDestructed }
 
 /// <summary>
-/// A section of the fence round the yard. Enemies climb it, and everybody else has to go round. Each wave leaves less of
+/// A section of the fence round the yard. Enemies climb it, and people have to go round. Each wave leaves less of
 /// it; the last one of a territory lets it sink into the ground.
 /// </summary>
 public sealed class FenceController : BaseController<FenceModel, FenceView>
@@ -12,7 +12,7 @@ public sealed class FenceController : BaseController<FenceModel, FenceView>
     /// <summary>It has stood like this for a while.</summary>
     public void InitPreset(DestructionPreset preset) => model.CallPresetInitEvent(preset);
 
-    /// <summary>It breaks before everybody's eyes.</summary>
+    /// <summary>Changes to a stage of damage, with its effects and sounds.</summary>
     public void SetPreset(DestructionPreset preset) => model.CallPresetSetEvent(preset);
 
     public void FullDestruct() => model.CallFullDestructEvent();

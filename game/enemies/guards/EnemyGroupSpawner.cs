@@ -3,7 +3,7 @@ using PreferenceRecords = Core.Infrastructure.Saves.SaveLoadSystem;
 namespace Game.Entity;
 
 /// <summary>
-/// A group that guards a spot of the map. Who is killed stays dead for good, so each spawner needs a number of its own, and
+/// A group that guards a spot of the map. A killed guard stays dead for good, so each spawner needs a number of its own, and
 /// each guard a place of its own. New guards go to the end of the list: saves know the dead by their places in it.
 /// </summary>
 public sealed class EnemyGroupSpawner : GuardSpawner

@@ -2,7 +2,7 @@ namespace Game.Entity;
 
 /// <summary>
 /// A group whose dead are replaced: new ones come out of a hole, one after the other, and walk to the empty places. Or it
-/// sends everybody once, when somebody asks for it.
+/// sends the whole group once, on request.
 /// </summary>
 public sealed class LocalSpawn : GuardSpawner
 {
@@ -15,7 +15,7 @@ public sealed class LocalSpawn : GuardSpawner
 
     private Routine? _spawnProcess;
 
-    /// <summary>Sends the whole group out of the hole. Nobody replaces them.</summary>
+    /// <summary>Sends the whole group out of the hole. Their dead are not replaced.</summary>
     public void SingleSpawn()
     {
         _enemies.Clear();
@@ -39,7 +39,7 @@ public sealed class LocalSpawn : GuardSpawner
         _spawnProcess ??= Run(SpawnProcess());
     }
 
-    /// <summary>Its routines end with it, and begin anew when somebody falls.</summary>
+    /// <summary>Its routines end with it, and begin anew when a guard dies.</summary>
     protected override void OnDisable() => _spawnProcess = null;
 
     protected override void OnEnable()

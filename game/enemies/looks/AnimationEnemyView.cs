@@ -67,7 +67,7 @@ public sealed class AnimationEnemyView : GeneralEnemyView
         _enemyAniamtor.Set(_speedKey, _speed);
     }
 
-    /// <summary>Nobody in a crowd sways in step with his neighbour.</summary>
+    /// <summary>Starts the idle clip at a random moment, so that a crowd doesn't sway in step.</summary>
     private void PlayFromAnywhere() => _enemyAniamtor.Play("Idle", World.Random.Range(0f, 1));
 
     private void OnAppear()

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Falls away from the shot that kills it. Who burns to death falls as the model says.</summary>
+/// <summary>Lets the figure fall away from the shot that kills it; without a shot, in the direction that the model gives.</summary>
 public sealed class FallEnemyView : GeneralEnemyView
 {
     private const float TurnSeconds = 0.12f;

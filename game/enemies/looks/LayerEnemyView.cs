@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Decides who can see and hit the enemy: nobody, before it is in the yard.</summary>
+/// <summary>Sets the enemy's layer, so that it can't be targeted or hit before it is in the yard.</summary>
 public sealed class LayerEnemyView : GeneralEnemyView
 {
     public override void OnSubscribeEvents()

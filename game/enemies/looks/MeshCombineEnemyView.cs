@@ -9,7 +9,7 @@ public sealed class MeshCombineEnemyView : GeneralEnemyView
     [Authored] private readonly ModelRenderer _far = null!;
     [Authored] private readonly List<BakingUnit> _bakingUnit = [];
 
-    /// <summary>Nobody is quite as tall as his neighbour.</summary>
+    /// <summary>Each enemy's size is drawn from this range.</summary>
     [Authored] private readonly FloatRange _sizes = new(0.93f, 1.07f);
 
     public override void OnSubscribeEvents() => Model.OnBakingPresetSet += OnBakingPresetSet;

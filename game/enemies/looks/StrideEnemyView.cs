@@ -3,7 +3,7 @@ namespace Game.Entity;
 /// <summary>Takes slower steps when the crowd holds the enemy up, so that its feet don't slide.</summary>
 public sealed class StrideEnemyView : GeneralEnemyView
 {
-    /// <summary>Whoever is stuck still shuffles.</summary>
+    /// <summary>Lowest playback speed of the walk, so that a blocked enemy still moves its feet.</summary>
     private const float Slowest = 0.35f;
 
     [Authored, FillsItself] private readonly Animator _animator = null!;

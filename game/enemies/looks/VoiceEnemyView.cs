@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Moans now and then, calls out when it sees somebody, growls when it strikes, and dies with a sigh.</summary>
+/// <summary>Plays the enemy's voice: moans now and then, and a sound when it notices a character, strikes and dies.</summary>
 public sealed class VoiceEnemyView : GeneralEnemyView
 {
     [Authored] private readonly AudioSource _mouth = null!;

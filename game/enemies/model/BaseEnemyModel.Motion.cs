@@ -35,10 +35,10 @@ public partial class BaseEnemyModel
     /// <summary>Is where it was told to walk.</summary>
     public Func<bool>? IsAITargetReached { get; set; }
 
-    /// <summary>It can't get any nearer to where it was told to walk: something, or somebody else, is there.</summary>
+    /// <summary>It can't get any nearer to its destination: an obstacle or another enemy is there.</summary>
     public Func<bool>? IsWayOver { get; set; }
 
-    /// <summary>What was found when somebody last asked whether the enemy has reached something.</summary>
+    /// <summary>Metres to the destination, as of the last test of whether the enemy has reached it.</summary>
     public float Distance { get; set; }
 
     /// <summary>It has followed its path to the end in this life.</summary>

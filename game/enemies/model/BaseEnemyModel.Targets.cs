@@ -26,7 +26,7 @@ public partial class BaseEnemyModel
     public event Action? OnTargetAttack;
     public event Action? OnTargetAttackOver;
 
-    /// <summary>Whoever it chases has shaken it off.</summary>
+    /// <summary>The character that it chases has shaken it off.</summary>
     public event Action? OnAttackRelease;
     public event Action? OnCharacterAttackStart;
 

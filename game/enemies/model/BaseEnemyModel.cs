@@ -1,8 +1,8 @@
 namespace Game.Entity;
 
 /// <summary>
-/// What an enemy knows, and the hub by which its controller, its states and its views hear of each other: whoever does
-/// something calls a method here, which raises the event for everybody else.
+/// What an enemy knows, and the hub by which its controller, its states and its views hear of each other: each of them
+/// calls a method here, which raises the event for the others.
 /// </summary>
 public partial class BaseEnemyModel : BaseModel
 {
@@ -101,7 +101,7 @@ public partial class BaseEnemyModel : BaseModel
             OnDeadForward?.Invoke();
     }
 
-    /// <summary>Its blow lands, unless whoever it is meant for has stepped away.</summary>
+    /// <summary>Its blow lands, unless the target has stepped away.</summary>
     public void CallTargetAttackedEvent()
     {
         OnBlow?.Invoke();

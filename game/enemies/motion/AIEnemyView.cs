@@ -6,7 +6,7 @@ public sealed class AIEnemyView : GeneralEnemyView
     /// <summary>In a crowd, a place is reached from a little farther off.</summary>
     private const float CrowdDistance = 0.4f;
 
-    /// <summary>Whoever hasn't come as far as this for a few seconds won't get through at all.</summary>
+    /// <summary>Metres that an enemy must cover in a few seconds, or it counts as stuck.</summary>
     private const float Progress = 0.5f;
     private const float Patience = 3;
 
@@ -96,7 +96,7 @@ public sealed class AIEnemyView : GeneralEnemyView
         Stop(_updateMove);
         _pathAI.MayMove = false;
 
-        // Those who wait, or only stand about, would block the way for all others.
+        // Enemies that wait or stand about would otherwise block the way for all others.
         _pathAI.GivesWay = true;
     }
 

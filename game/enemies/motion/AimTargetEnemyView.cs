@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Tells everybody who aims at the enemy where to aim.</summary>
+/// <summary>Hands the model the point at which weapons aim.</summary>
 public sealed class AimTargetEnemyView : GeneralEnemyView
 {
     [Authored, FillsItself] private readonly AimTargetPoint _targetPoint = null!;

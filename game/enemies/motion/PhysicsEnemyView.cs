@@ -22,7 +22,7 @@ public sealed class PhysicsEnemyView : GeneralEnemyView
 
     private void ActivatePhysics()
     {
-        // Whoever dies on the fence has still climbed it in the end.
+        // An enemy that dies on the fence still ends its climb.
         if (!Model.IsDead)
             Switch(true);
     }

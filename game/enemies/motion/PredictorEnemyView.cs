@@ -19,7 +19,7 @@ public sealed class PredictorEnemyView : GeneralEnemyView
 
     private void OnFenceScan()
     {
-        // When every territory is free, nobody attacks.
+        // When every territory is free, there is no attack to take part in.
         if (!TryGetTerritory(out var territory))
             return;
 

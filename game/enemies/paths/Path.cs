@@ -35,7 +35,7 @@ public sealed class Path
         return index >= 0;
     }
 
-    /// <summary>Everybody keeps to his own side of the path, more or less.</summary>
+    /// <summary>Each enemy keeps roughly to its own side of the path.</summary>
     private static Vector3 Beside(Transform point, Vector3 position)
     {
         var side = point.PointFromWorld(position).X >= 0 ? WidestOffset : -WidestOffset;

@@ -7,7 +7,7 @@ namespace Game.Entity;
 /// Idle, Appear, (MotionToFence, ClimbFence,) PathFollow, TargetFollow and TargetAttack, or Await while there is no room
 /// WaveAwait   stands at the edge until the wave begins, and goes on like Appear
 /// AppearZone, MotionToZone, IdleZone   a guard
-/// CharacterFollow, CharacterAttack     somebody came too near; afterwards it goes back to where it was
+/// CharacterFollow, CharacterAttack     a character came too near; afterwards it goes back to where it was
 /// </code>
 /// </summary>
 public sealed class StateSwitcherEnemyView : GeneralEnemyView
@@ -70,7 +70,7 @@ public sealed class StateSwitcherEnemyView : GeneralEnemyView
         Model.OnHealthOver += () => SetState(EnemyState.Death);
     }
 
-    /// <summary>Whoever waits for a wave when his level is left would otherwise listen for it for ever.</summary>
+    /// <summary>An enemy that waits for a wave when its level is left would otherwise keep its listener for ever.</summary>
     public override void OnInitedDisable()
     {
         if (CurrentState is not null)

@@ -4,7 +4,7 @@ namespace Game.Entity;
 [Authored]
 public sealed class EnemyAttackWave
 {
-    /// <summary>Who comes, and how powerful the player has to be to ask for it.</summary>
+    /// <summary>The wave's enemies, and the power that the player needs to start it.</summary>
     public WaveSequenceData LevelData { get; init; } = null!;
 
     /// <summary>How the fences stand while it lasts.</summary>

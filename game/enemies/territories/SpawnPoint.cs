@@ -7,7 +7,7 @@ public sealed class SpawnPoint : Component
 
     public Vector3 GetSpawnDirection => Transform.Forward;
 
-    /// <summary>Nobody stands here.</summary>
+    /// <summary>No enemy stands on it.</summary>
     public bool IsFree()
     {
         var settings = GameConfig.Instance.Territory;

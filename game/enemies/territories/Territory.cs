@@ -55,7 +55,7 @@ public sealed class Territory : Component, IChecked
             Run(Await(Request(Expand(wave).Take(_spawnPoints.Count))));
     }
 
-    /// <summary>Begins a wave. Those who wait already are the first of its first sub-wave.</summary>
+    /// <summary>Begins a wave. The enemies that wait already are the first of its first sub-wave.</summary>
     public void Spawn(EnemyWave wave)
     {
         _isUnderAttack = true;
@@ -139,10 +139,10 @@ public sealed class Territory : Component, IChecked
         ? []
         : wave.EnemyBundle.SelectMany(static bundle => Enumerable.Repeat(bundle.Data, Math.Max(bundle.Count, 0)));
 
-    /// <summary>Whoever takes it from its pool next, a guard group perhaps, keeps it.</summary>
+    /// <summary>An enemy that is back in its pool may go to a guard group next, and is no longer the wave's.</summary>
     private void OnEnemyReturn(PoolEvents.Enemy.OnEnemyReturn e) => AllWaveSpawned.Remove(e.Enemy);
 
-    /// <summary>The pools answer at once, so that everybody can count the enemies before the first one is seen.</summary>
+    /// <summary>The pools answer at once, so that the wave's enemies can be counted before the first one is seen.</summary>
     private Queue<IWaveSpawner> Request(IEnumerable<EnemyData> wanted)
     {
         var enemies = new Queue<IWaveSpawner>();
@@ -184,7 +184,7 @@ public sealed class Territory : Component, IChecked
 
             Place(enemy, point);
 
-            // Whoever starts the wave in the very frame in which it is made ready should not wait for it in vain.
+            // A wave that is started in the very frame in which it is made ready must not leave these enemies waiting.
             if (_isUnderAttack)
                 enemy.WaveAttackSpawn();
             else

@@ -25,7 +25,7 @@ public sealed class TileEnemyView : GeneralEnemyView
         Model.OnDamaged += _tile.Hit;
     }
 
-    /// <summary>Whoever is withdrawn while the player looks at it takes its mark along.</summary>
+    /// <summary>An enemy that is withdrawn while it is marked takes its mark along.</summary>
     public override void OnInitedDisable()
     {
         if (_following is not null)

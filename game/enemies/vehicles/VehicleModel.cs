@@ -47,7 +47,7 @@ public abstract class VehicleModel : BaseModel
 
     public virtual int MaxHealth => Data.Health;
 
-    /// <summary>Makes it whole without telling anybody, unless it is lost: that takes <see cref="Restore"/>.</summary>
+    /// <summary>Restores full health without raising an event, unless the vehicle is lost: that takes <see cref="Restore"/>.</summary>
     public void ResetHealth()
     {
         if (_currentHealth > 0)

@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.Entity;
 
-/// <summary>Offers the button to whoever stands on the tile.</summary>
+/// <summary>Shows the start button while the character stands on the tile.</summary>
 public sealed class TriggerWavesTileView : WavesTileView
 {
     [Authored, FillsItself] private readonly WavesTileTrigger _wavesTileTrigger = null!;

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Keeps the weather from scene to scene, until somebody cleans it away.</summary>
+/// <summary>Keeps the weather in the preferences from scene to scene, until it is cleared.</summary>
 public sealed class WeatherSave(Preferences preferences)
 {
     private const string _saveKey = "WEATHER";

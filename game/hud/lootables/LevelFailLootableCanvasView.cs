@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Lends out a few badges. While all are in use, nobody else is told.</summary>
+/// <summary>Shows which tool a lootable needs, with one of a few badges. While all are in use, further requests are ignored.</summary>
 public sealed class LevelFailLootableCanvasView : LootableCanvasView
 {
     [Authored] private readonly UiRect _canvasRT = null!;

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Says that an attack begins, and who comes.</summary>
+/// <summary>Says that an attack begins, and which enemies come.</summary>
 public sealed class ProtectMessage : BaseMessage
 {
     [Authored, FillsItself] private readonly List<EnemyGroupVisualizer> _enemyGroups = [];

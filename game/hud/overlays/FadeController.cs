@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.UI;
 
-/// <summary>Covers the whole view and uncovers it again, for whoever needs to hide a jump. The game may stand still meanwhile.</summary>
+/// <summary>Covers the whole view and uncovers it again, to hide a jump. The game may stand still meanwhile.</summary>
 public sealed class FadeController : BaseController<FadeModel, FadeView>
 {
     /// <summary>Switched off while nothing is covered.</summary>

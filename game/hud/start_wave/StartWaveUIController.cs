@@ -9,7 +9,7 @@ public sealed class StartWaveUIController : BaseController<StartWaveUIModel, Sta
 
     private Listeners _listeners = null!;
 
-    /// <summary>Compares now; whoever grows stronger meanwhile has to step on the place again.</summary>
+    /// <summary>Compares the power once; after a gain the player has to step on the tile again.</summary>
     public void SetPower()
     {
         if (!_territoryContainer.TryGetTerritoryBy(TerritorySaveHandler.TerritoryIndex, out var territory))

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Marks, during an attack, where enemies stand whom the player can't see.</summary>
+/// <summary>Marks at the screen's edge, during an attack, where enemies stand out of view.</summary>
 public sealed class EnemyGroupsInGameView : InGameView
 {
     [Authored] private readonly EnemyGroupWarningPoolData _poolData = null!;

@@ -9,7 +9,7 @@ public static class TutorialSaveHandler
 
     public static bool IsInitialized => GetCurrentTutorial is { IsCompleted: true } or { StepIndex: > 0 };
 
-    /// <summary>The very first steps are not done yet. Who leaves the game meanwhile begins anew.</summary>
+    /// <summary>The welcome tutorial is not done yet. Quitting meanwhile begins a new game.</summary>
     public static bool IsWelcomeTutorial => GetCurrentTutorial is { TutorialType: TutorialType.Welcome, IsCompleted: false };
 
     public static void Init(ISaveLoadSystem loadSystem) => _saveLoadSystem = loadSystem;

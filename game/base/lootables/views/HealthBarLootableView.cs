@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.Entity;
 
-/// <summary>Borrows a health bar for as long as somebody strikes the object.</summary>
+/// <summary>Borrows a health bar for as long as the object is being struck.</summary>
 public sealed class HealthBarLootableView : LootableView
 {
     [Inject] private readonly LootablesHBPoolObject _lootableHBPool = null!;

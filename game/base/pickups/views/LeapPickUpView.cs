@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Leaps up to whoever takes it, and is gone.</summary>
+/// <summary>Lets the pick-up leap up to the character and vanish when it is taken.</summary>
 public sealed class LeapPickUpView : GeneralPickUpView
 {
     [Authored] private readonly float _height = 0.9f;

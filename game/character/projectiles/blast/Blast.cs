@@ -1,10 +1,10 @@
 namespace Game.Entity;
 
-/// <summary>Whom a blast reaches.</summary>
+/// <summary>Finds the targets of an explosion.</summary>
 public static class Blast
 {
     /// <summary>
-    /// Everything of a kind around a place, each once. The list is the caller's own, because whoever is hit may burst, too.
+    /// Everything of a kind around a place, each once. The list is the caller's own, because a hit may set off another blast.
     /// </summary>
     public static List<T> FindAround<T>(this World world, Vector3 center, float radius, LayerMask layers) where T : class
     {

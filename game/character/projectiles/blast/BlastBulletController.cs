@@ -28,7 +28,7 @@ public abstract class BlastBulletController<T, K> : BaseBulletController<T, K>
     {
         base.OnControllerDisable();
 
-        // Whoever is shot next with this object must not die of the last shot.
+        // The next shot with this pooled object must not be ended by the last one's explosion.
         _explosion.Kill();
     }
 

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Hurts everybody around. It never counts as a shot from somebody's hand.</summary>
+/// <summary>Hurts all enemies in the blast's radius. It never counts as a shot from a hand weapon.</summary>
 public sealed class DamageZoneView : BlastView
 {
     public override void OnSubscribeEvents() => Model.OnExplosion += OnExplosion;

@@ -5,7 +5,7 @@ public sealed class MissileBulletModel : BlastBulletModel
 {
     [Authored] private readonly MissileBulletData _data = null!;
 
-    /// <summary>Comes with somebody to chase, or nobody, and the place where to look for him.</summary>
+    /// <summary>Comes with the target to chase, if there is one, and the place where it was seen.</summary>
     public event Action<Transform?, Vector3>? OnFire;
 
     public override MissileBulletData Data => _data;

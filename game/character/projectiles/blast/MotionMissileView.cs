@@ -65,7 +65,7 @@ public sealed class MotionMissileView : Initiable<MissileBulletModel>
 
     private void OnFire(Transform? target, Vector3 point) => (_isFlying, _flown, _target, _targetPoint) = (true, 0, target, point);
 
-    /// <summary>The dead go back to their pool, so whoever is switched off is gone. The missile flies to where he was.</summary>
+    /// <summary>A dead target goes back to its pool and is switched off. The missile then flies to its last place.</summary>
     private void Aim()
     {
         if (_target is { Object.IsActive: true })

@@ -17,7 +17,7 @@ public abstract class FirstTouchBulletView : ContactBulletView
         _trigger.OnObstacleTriggered -= OnObstacleTriggered;
     }
 
-    /// <param name="enemy">Nobody if it has hit a wall.</param>
+    /// <param name="enemy">Null if it has hit a wall.</param>
     /// <param name="direction">The way along the ground by which he is pushed.</param>
     protected abstract void Hurt(IEnemyDamageable? enemy, Vector3 direction);
 

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Hurts everybody around what it hits.</summary>
+/// <summary>Hurts all enemies around the place of the hit.</summary>
 public sealed class OverlapedTriggerView : FirstTouchBulletView
 {
     [Authored] private readonly float _damageRadius;

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Hurts the one whom it hits.</summary>
+/// <summary>Hurts the enemy that the bullet hits.</summary>
 public sealed class TriggerBulletView : FirstTouchBulletView
 {
     protected override void Hurt(IEnemyDamageable? enemy, Vector3 direction)

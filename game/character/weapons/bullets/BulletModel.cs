@@ -1,6 +1,6 @@
 namespace Game.Entity.Guns;
 
-/// <summary>A bullet from somebody's hand.</summary>
+/// <summary>A bullet of a hand weapon.</summary>
 public sealed class BulletModel : MVC.Model
 {
     /// <summary>Comes with the spread.</summary>
@@ -34,6 +34,6 @@ public sealed class BulletModel : MVC.Model
 
     public void CallZombieTriggeredEvent() => OnZombieTriggered?.Invoke();
 
-    /// <summary>It rests at the end of its reach and hurts nobody any more.</summary>
+    /// <summary>It rests at the end of its reach and does no more damage.</summary>
     public void CallLifeTimeOver() => IsInteractable = false;
 }

@@ -2,7 +2,7 @@ using Game.MVC;
 
 namespace Game.Entity.Guns;
 
-/// <summary>Hurts the first one whom the bullet meets.</summary>
+/// <summary>Hurts the first enemy that the bullet meets.</summary>
 public sealed class TriggerBulletView(BulletModel model, BulletInspector inspector) : View<BulletModel>(model)
 {
     protected override void OnSubscribeEvents()

@@ -22,7 +22,7 @@ public sealed class VFXBulletView(BulletModel model, BulletInspector inspector) 
 
     private void OnFire(Vector3 shootingSpread)
     {
-        // The tail follows the bullet out of the muzzle, or it would stick through whoever fires.
+        // The tail grows as the bullet leaves the muzzle, or it would stick through the shooter.
         inspector.Body.Object.SetActive(true);
         inspector.Body.TweenScale(1, _tailLength * inspector.Data.DurationPerDistanceUnit, from: 0).Ease(Ease.Linear);
     }

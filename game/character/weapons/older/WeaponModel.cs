@@ -8,7 +8,7 @@ public sealed class WeaponModel : BaseModel
     public event Action? OnHide;
     public event Action? OnAiming;
 
-    /// <summary>Somebody stands before the muzzle.</summary>
+    /// <summary>An enemy is in the line of fire.</summary>
     public event Action? OnShoot;
 
     /// <summary>A bullet has left it.</summary>

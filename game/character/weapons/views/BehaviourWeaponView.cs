@@ -56,7 +56,7 @@ public class BehaviourWeaponView(WeaponModel model, WeaponInspector inspector, I
         var muzzle = gun.FirePoint.GetWorldPosition;
         var ahead = Vector3.Dot(muzzle - aim.Origin, aim.Direction);
 
-        // A long barrel reaches past an enemy who has come close: then the bullet starts where he stands.
+        // A long barrel reaches past a close enemy: then the bullet starts at the enemy.
         var (start, direction) = ahead < aim.Distance ? (muzzle, (aim.Target - muzzle).Flat()) : (aim.Target, aim.Direction);
         var bullet = gun.World.Pools.Take(inspector.Bullet, start, Maths.LookRotation(direction));
         bullet.SetCharacterDamage(damage);

@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.Core;
 
-/// <summary>Turns the camera to the fight; on the first territory by way of the motorbike, so that everybody knows what counts.</summary>
+/// <summary>Turns the camera to the fight; on the first territory by way of the motorbike, to show the player what he defends.</summary>
 public sealed class DefenceOpening(MotorbikeController motorbike)
 {
     private bool _isFlying;

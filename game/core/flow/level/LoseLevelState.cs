@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Who dies outside of a wave wakes up where he was last safe.</summary>
+/// <summary>After a death outside of a wave, the character wakes up at his last checkpoint.</summary>
 public sealed class LoseLevelState(LevelSMController levelController, CharacterController character) : BaseLevelState(levelController)
 {
     public override void Enter()

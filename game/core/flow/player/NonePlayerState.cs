@@ -11,7 +11,7 @@ public abstract class BasePlayerState(PlayerSMController controller, CharacterCo
     protected InputHandler inputHandler { get; } = inputHandler;
 }
 
-/// <summary>Nobody steers.</summary>
+/// <summary>Input is switched off.</summary>
 public sealed class NonePlayerState(PlayerSMController controller, CharacterController character, InputHandler inputHandler)
     : BasePlayerState(controller, character, inputHandler)
 {

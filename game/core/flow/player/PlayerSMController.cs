@@ -4,7 +4,7 @@ using Game.InputSystem;
 namespace Game.Core;
 
 /// <summary>
-/// Decides whether the player steers. Others switch that off and on by <see cref="InputEvents"/>; nobody counts, and the
+/// Decides whether the player steers. Others switch that off and on by <see cref="InputEvents"/>; the requests aren't counted, so the
 /// last word holds.
 /// </summary>
 public sealed class PlayerSMController : BaseController<BasePlayerState, PlayerStateBundles, PlayerType>

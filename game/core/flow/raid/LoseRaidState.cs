@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Who dies in a raid wakes up where it began.</summary>
+/// <summary>After a death in a raid, the character wakes up where it began.</summary>
 public sealed class LoseRaidState(RaidSMController levelController, CharacterController character) : BaseRaidState(levelController)
 {
     public override void Enter()

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Loads the saved game, hands it to everybody who keeps a part of it, and opens the scene that the player is in.</summary>
+/// <summary>Loads the saved game, hands it to the save handlers, and opens the scene that the player is in.</summary>
 public sealed class BootSceneLoader : Component
 {
     private const int FirstGameLevel = 2;

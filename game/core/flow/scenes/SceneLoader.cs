@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Opens the scenes of the catalogue, and tells those who cover the screen or save power meanwhile.</summary>
+/// <summary>Opens the scenes of the catalogue, and raises events for the fader and the quality controller meanwhile.</summary>
 public sealed class SceneLoader : Component
 {
     [Authored] private readonly AllSceneData _allSceneData = null!;
@@ -22,7 +22,7 @@ public sealed class SceneLoader : Component
 
     public SceneData GetSceneByID(string sceneID) => _allSceneData.GetSceneByID(sceneID);
 
-    /// <summary>Changes the scene after this frame. Both events are raised at once: whoever calls runs on in the old scene.</summary>
+    /// <summary>Changes the scene after this frame. Both events are raised at once: the caller runs on in the old scene.</summary>
     public void LoadScene(SceneData scene, bool isAdditive = false)
     {
         OnSceneStartLoading?.Invoke(scene, true);

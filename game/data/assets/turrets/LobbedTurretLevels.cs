@@ -31,7 +31,7 @@ public sealed class FreezerRocketTurretData : GeneralTurretData
 
     /// <param name="FirstFreezeRadius">Of the impact.</param>
     /// <param name="FreezeRadius">Of the area that stays.</param>
-    /// <param name="FreezeSpeedCoef">Multiplies the speed of whoever is in it.</param>
+    /// <param name="FreezeSpeedCoef">Multiplies the speed of enemies in the area.</param>
     public record struct FreezerRocketTurretBlock(
         MissileBulletController? BulletPrefab,
         float DelayBetweenAttack,

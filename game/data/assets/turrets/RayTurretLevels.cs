@@ -16,7 +16,7 @@ public sealed class FlamethrowerTurretData : TunableTurretData<FlamethrowerSeria
     protected override void SetOwnBlock(FlamethrowerSerializableTurret own) => Flamethrower = own.Flamethower;
 }
 
-/// <summary>Who is in the flame is hurt every <c>MainDamagePerTime</c>, and burns on when he has left it.</summary>
+/// <summary>An enemy in the flame is hurt every <c>MainDamagePerTime</c> seconds, and burns on when it has left it.</summary>
 /// <param name="DamageOverlapSpeed">How fast the dangerous space grows along the flame.</param>
 public record struct FlamethowerTurretBlock(
     LayerMask HitLayer,

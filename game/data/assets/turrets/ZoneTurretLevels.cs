@@ -9,7 +9,7 @@ public sealed class BoostTurretData : TunableTurretData<BoostSerializableTurret>
     protected override void SetOwnBlock(BoostSerializableTurret own) => Boost = own.Boost;
 }
 
-/// <summary>Factors for everybody within the zone.</summary>
+/// <summary>Factors for the character and the enemies within the zone.</summary>
 /// <param name="DamageCoef">Of the damage that enemies take.</param>
 public record struct BoostTurretBlock(float CharacterDamageCoef, float DamageCoef, float RecoveryCoef, float ShootingSpeedCoef);
 

@@ -11,10 +11,10 @@ internal sealed class CountdownClock(Func<DateTime> getLastTime, Action<DateTime
     private TimeSpan? _away;
     private long _leftInFrame = -1;
 
-    /// <summary>Somebody here counts, or has at least asked.</summary>
+    /// <summary>A timer of this place runs, or has at least asked for the time away.</summary>
     public bool IsInUse => _away is not null;
 
-    /// <summary>All who ask after the same return get the same answer, however late they are.</summary>
+    /// <summary>The time away. Every request after the same return gets the same answer, however late it comes.</summary>
     public TimeSpan Away => _away ??= Since(getLastTime());
 
     /// <summary>How long ago a saved time is; nothing if none was ever saved.</summary>

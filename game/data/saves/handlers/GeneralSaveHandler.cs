@@ -115,7 +115,7 @@ public static class GeneralSaveHandler
         _saveLoadSystem.Save();
     }
 
-    // The boot and the cutscenes count nothing, so they must not take the time away from those who do.
+    // The boot and the cutscenes have no timers, so they must not use up the time away of the scenes that do.
     private static void OnSceneUnloaded(Scene scene)
     {
         if (Clock.IsInUse)

@@ -36,7 +36,7 @@ public sealed class AwaitEnemyState(BaseEnemyModel model, StateSwitcherEnemyView
         model.CallAwaitSeekingCompleteEvent();
     }
 
-    /// <summary>Those who wait may all run after a character: they don't count as hunters.</summary>
+    /// <summary>Waiting enemies may all run after a character: they don't count as hunters.</summary>
     protected override void OnCharacterCatched(IDamagableCharacter character)
     {
         // A companion has to know all his hunters, to send them away when he is knocked out.

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Walks from point to point towards the vehicle, with an eye on whoever comes near.</summary>
+/// <summary>Walks from point to point towards the vehicle, and looks out for characters on the way.</summary>
 public sealed class PathFollowingEnemyState(
     BaseEnemyModel model, StateSwitcherEnemyView switcher, CoroutineHandler coroutineHandler, PathController? pathController)
     : BaseEnemyState(model, switcher, coroutineHandler)
@@ -32,7 +32,7 @@ public sealed class PathFollowingEnemyState(
     {
         model.CallCharacterOverlapEvent();
 
-        // Unless it has just caught somebody: then it must not take the vehicle for him.
+        // Unless it has just caught a character: the vehicle must not replace that target.
         if (switcher.CurrentState == this)
             model.CallObstacleOverlapEvent();
     }

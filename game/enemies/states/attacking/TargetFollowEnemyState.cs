@@ -23,7 +23,7 @@ public sealed class TargetFollowEnemyState(BaseEnemyModel model, StateSwitcherEn
         }
         else if (model.IsWayOverEvent())
         {
-            // Others stand in the way. Let somebody else try.
+            // Others stand in the way. Leave the place to another enemy.
             model.CleanAttackPlace();
             switcher.SetState(EnemyState.Await);
         }

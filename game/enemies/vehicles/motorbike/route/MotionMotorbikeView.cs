@@ -66,7 +66,7 @@ public sealed class MotionMotorbikeView : MotorbikeView
             .Ease(motion.ModifySpeedCurve);
     }
 
-    /// <summary>Nobody has to walk round the place where it stood any more.</summary>
+    /// <summary>Frees the ways through the place where it stood.</summary>
     private void RescanWays()
     {
         AIHandler.Rescan(_departure);

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Enemies and everybody else keep away from it while it rides.</summary>
+/// <summary>Changes the motorbike's layer while it rides, so that enemies and people keep away from it.</summary>
 public sealed class LayerMotorbikeView : MotorbikeView
 {
     public override void OnSubscribeEvents()
