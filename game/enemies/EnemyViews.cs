@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Does or shows one thing of an enemy.</summary>
+/// <summary>Base of an enemy's views.</summary>
 public abstract class BaseEnemyView<T> : Initiable<T> where T : BaseEnemyModel;
 
 /// <summary>

@@ -78,5 +78,5 @@ public sealed class InGameUIController : BaseController<InGameUIModel, InGameVie
     }
 }
 
-/// <summary>Shows or does one thing of the HUD.</summary>
+/// <summary>Base of the HUD's views.</summary>
 public abstract class InGameView : Initiable<InGameUIModel>;

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>What happens to the HUD. It remembers nothing.</summary>
+/// <summary>The HUD's events. It keeps no state.</summary>
 public sealed class InGameUIModel : BaseModel
 {
     public event Action? OnTaskPanelActivate;

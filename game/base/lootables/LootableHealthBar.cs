@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Lies in the canvas of the screen and keeps over a place of the world.</summary>
+/// <summary>A lootable's health bar: it lies in the screen's canvas and follows a place of the world.</summary>
 public sealed class LootableHealthBar : BaseHealthBar
 {
     private Routine? _anchor;

@@ -2,7 +2,7 @@ namespace Game.Entity;
 
 public interface IPickUpID : IIDSettable;
 
-/// <summary>Lies about until the player walks into it, and never comes back.</summary>
+/// <summary>An object that is collected when the player walks into it. The save keeps it from coming back.</summary>
 public abstract class BasePickUpController<T, K> : BaseController<T, K>, IPickUpID
     where T : BasePickUpModel, new()
     where K : BasePickUpView<T>

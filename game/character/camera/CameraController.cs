@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>One of the cameras that take turns. What it can do is up to its views.</summary>
+/// <summary>One of the level's cameras, of which one at a time is live. Its views give it motion, field of view and placement.</summary>
 public sealed class CameraController : BaseController<CameraModel, CameraView>
 {
     public void SetAsActivate() => model.CallActivateEvent();

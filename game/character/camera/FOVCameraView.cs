@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Widens and narrows what the camera sees.</summary>
+/// <summary>Changes the camera's field of view on request.</summary>
 public sealed class FOVCameraView : CameraView
 {
     [Authored, FillsItself] private readonly VirtualCamera _camera = null!;

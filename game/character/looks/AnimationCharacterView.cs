@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Tells the figure what the character is doing.</summary>
+/// <summary>Sets the parameters of the character's animator from his model's events.</summary>
 public sealed class AnimationCharacterView : CharacterView
 {
     private const string _lootKey = "Loot";

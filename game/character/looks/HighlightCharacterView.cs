@@ -2,7 +2,7 @@ using Game.Components;
 
 namespace Game.Entity;
 
-/// <summary>He flashes when he is hurt.</summary>
+/// <summary>Flashes the character's figure when he is hurt.</summary>
 public sealed class HighlightCharacterView : CharacterView
 {
     [Authored, FillsItself] private readonly Highlighter _highlighter = null!;

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>What every projectile of the pools knows.</summary>
+/// <summary>State and events that all pooled projectiles share.</summary>
 public abstract class BaseBulletModel : BaseModel
 {
     /// <summary>Its life ends now, without any delay.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>In every state he can die, and a boost helps him to recover.</summary>
+/// <summary>Base of the character's states: in each of them he can die, and a recovery boost heals him.</summary>
 public abstract class BaseCharacterState(CharacterModel model, StateSwitcherCharacterView switcher, CoroutineHandler coroutineHandler) : BaseState
 {
     protected CharacterModel model { get; } = model;

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Strikes until the object is broken or he has something better to do.</summary>
+/// <summary>He strikes a lootable until it is broken, he walks off, or an enemy comes into range.</summary>
 public sealed class LootCharacterState(CharacterModel model, StateSwitcherCharacterView switcher, CoroutineHandler coroutineHandler)
     : BaseMotionCharacterState(model, switcher, coroutineHandler)
 {

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Looks as far as the gun in his hand reaches.</summary>
+/// <summary>Takes the radii for attacking and noticing from the present gun.</summary>
 public sealed class NewOverlapCharacterView : BaseOverlapCharacterView
 {
     // These count until the first gun is in his hand.

@@ -1,6 +1,6 @@
 namespace Game.Entity.Tool;
 
-/// <summary>The blade: notices what it touches while a swing is live.</summary>
+/// <summary>The trigger on the tool's blade: reports the lootables that it touches during a swing.</summary>
 public sealed class ToolTrigger : Component, IHasDefaults
 {
     [Authored, FillsItself] private readonly Collider _trigger = null!;

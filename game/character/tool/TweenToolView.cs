@@ -1,6 +1,6 @@
 namespace Game.Entity.Tool;
 
-/// <summary>The tool grows out of nothing wherever it appears.</summary>
+/// <summary>Scales the tool up from nothing whenever it appears in the hand or on the back.</summary>
 public sealed class TweenToolView : ToolView
 {
     private Tween _spawn;

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Gives the mark the outline of what is to be shown.</summary>
+/// <summary>Swaps the model of the range mark for the shape that is to be shown.</summary>
 public sealed class MeshReplacerTileView : VisionZoneView
 {
     [Authored, FillsItself] private readonly ModelRenderer _meshFilter = null!;

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>What the planner of the way and its arrows hear of each other.</summary>
+/// <summary>Events between the view that plans the way and the view that sets out its arrows.</summary>
 public sealed class WayPointerModel : BaseModel
 {
     private Transform? _target;

@@ -1,6 +1,6 @@
 namespace Game.Entity.Guns;
 
-/// <summary>In the right hand.</summary>
+/// <summary>A weapon of one gun, held in the right hand.</summary>
 public abstract class BaseSingleWeaponController<T> : BaseWeaponController<T>, ISingleWeapon where T : WeaponInspector, new()
 {
     public void PutInHand(Transform point) => Transform.SetParent(point, keepWorldPose: false);

@@ -1,6 +1,6 @@
 namespace Game.Entity.Guns;
 
-/// <summary>What the views of a weapon hear of each other.</summary>
+/// <summary>State and events that the views of a hand weapon share.</summary>
 public sealed class WeaponModel(Clock clock) : MVC.Model
 {
     private double _nextShotAt;

@@ -2,13 +2,13 @@ namespace Game.Entity;
 
 public enum BoostType { Recovery, DamageReceive, Damage, ShootingSpeed }
 
-/// <summary>What a character regains with each step of recovery.</summary>
+/// <summary>Multiplies the health that the character regains with each step of recovery.</summary>
 public sealed class RecoveryBoost(float coef) : Boost(BoostType.Recovery, coef);
 
 /// <summary>Multiplies the damage that an enemy takes from all but hand weapons.</summary>
 public sealed class DamageReceiveBoost(float coef) : Boost(BoostType.DamageReceive, coef);
 
-/// <summary>What the character's shots do.</summary>
+/// <summary>Multiplies the damage of the character's shots.</summary>
 public sealed class DamageBoost(float coef) : Boost(BoostType.Damage, coef);
 
 /// <summary>The pause between the character's shots: below 1, it shoots faster.</summary>

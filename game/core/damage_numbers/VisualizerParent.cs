@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>The numbers live below it.</summary>
+/// <summary>The parent object of the floating damage numbers.</summary>
 public sealed class VisualizerParent : Component
 {
     public Transform GetTransform() => Transform;

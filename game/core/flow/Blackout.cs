@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.Core;
 
-/// <summary>Hides a new beginning from the player. He can't steer until he sees again.</summary>
+/// <summary>Fades to black while the level is reset after a death. Input is off until the picture is back.</summary>
 internal static class Blackout
 {
     /// <param name="whenDark">Puts everything in its new place.</param>

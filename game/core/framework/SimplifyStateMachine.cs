@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Remembers where it came from.</summary>
+/// <summary>A machine of states that are only entered and left. It remembers the previous one.</summary>
 public sealed class SimplifyStateMachine
 {
     public BaseSimplifyState? CurrentState { get; set; }

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Does away with its object some time after it has appeared.</summary>
+/// <summary>Destroys its object some seconds after it has appeared.</summary>
 public sealed class AutoDestroy : Component
 {
     [Authored]

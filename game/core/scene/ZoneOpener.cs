@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Clears the way once something big is destroyed.</summary>
+/// <summary>Frees a blocked area for walking once a big lootable is destroyed.</summary>
 public sealed class ZoneOpener : Component
 {
     [Authored] private readonly List<SceneObject> _objectsToDeactivate = [];

@@ -82,7 +82,7 @@ public sealed class NPCUpgradeData : Asset, IChecked
     }
 }
 
-/// <summary>New values of a companion's level, as they come from afar.</summary>
+/// <summary>New values of a companion's level, as the remote configuration sends them.</summary>
 public sealed class NPCJsonRemoteFormat(int health, int damage, TimeDuration recoveryTimer)
 {
     private readonly int _health = health;

@@ -32,7 +32,7 @@ public sealed class BuildingConfig : Asset
     public required Ease OutsideFadingCurve { get; set; }
 }
 
-/// <summary>A repaired object hops and swells.</summary>
+/// <summary>The hop and swell of an object that has just been repaired.</summary>
 [Authored]
 public sealed class RepairableConfig : Asset
 {

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Splinters fly when the fence breaks.</summary>
+/// <summary>Plays splinters when the fence breaks.</summary>
 public sealed class FXFenceView : FenceView
 {
     [Authored, FillsItself] private readonly ParticleSystem _meshReplaceFX = null!;

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Cracks when it breaks.</summary>
+/// <summary>Plays a crack when the fence breaks.</summary>
 public sealed class SoundFenceView : FenceView
 {
     [Authored, FillsItself] private readonly AudioSource _source = null!;

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>A wing that is made open, and stands closed at an angle.</summary>
+/// <summary>A wing whose model is authored open; it is turned by an angle to close.</summary>
 public sealed class Gate : BaseGate
 {
     [Authored] private readonly float _exitTargetAngle;

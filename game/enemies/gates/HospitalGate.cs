@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>A wing that is made closed.</summary>
+/// <summary>A wing whose model is authored closed; it is turned by an angle to open.</summary>
 public sealed class HospitalGate : BaseGate
 {
     [Authored] private readonly float _exitTargetAngle;

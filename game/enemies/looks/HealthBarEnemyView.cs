@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Hangs over an enemy.</summary>
+/// <summary>The health bar over an enemy.</summary>
 public sealed class EnemiesHealthBar : BaseHealthBar;
 
 public sealed class HealthBarEnemyView : GeneralEnemyView

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Made of felt: every hit squashes it for a moment.</summary>
+/// <summary>Squashes the figure for a moment at each hit.</summary>
 public sealed class SquashEnemyView : GeneralEnemyView
 {
     [Authored] private readonly Transform _figure = null!;

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Only a new life leads out of here.</summary>
+/// <summary>The enemy is dead. It leaves this state only when it is taken from its pool again.</summary>
 public sealed class DeathEnemyState(BaseEnemyModel model, StateSwitcherEnemyView switcher, CoroutineHandler coroutineHandler)
     : BaseEnemyState(model, switcher, coroutineHandler)
 {

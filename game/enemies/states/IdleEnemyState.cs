@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Lives, and waits to be told why.</summary>
+/// <summary>The enemy has been taken from its pool and waits for its spawner's order.</summary>
 public sealed class IdleEnemyState(BaseEnemyModel model, StateSwitcherEnemyView switcher, CoroutineHandler coroutineHandler)
     : BaseEnemyState(model, switcher, coroutineHandler)
 {

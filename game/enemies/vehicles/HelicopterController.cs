@@ -1,6 +1,6 @@
 namespace Game.Entity.Helicopter;
 
-/// <summary>Stands in for the motorbike in a level that has to do without it.</summary>
+/// <summary>The defended vehicle of a level without a motorbike.</summary>
 public sealed class HelicopterController : VehicleController<HelicopterModel, HelicopterView>
 {
     protected override void OnControllerStart() => model.Init();

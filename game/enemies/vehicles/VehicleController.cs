@@ -3,7 +3,7 @@ using Game.Events;
 
 namespace Game.Entity;
 
-/// <summary>What the enemies want to destroy. The wave is lost with it.</summary>
+/// <summary>Base of the vehicles that enemies attack. When one is destroyed, the wave is lost.</summary>
 public abstract class VehicleController<T, K> : BaseController<T, K>, IMainEnemyTarget, IPathTarget
     where T : VehicleModel, new()
     where K : Initiable<T>

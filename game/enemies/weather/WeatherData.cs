@@ -39,7 +39,7 @@ public sealed class LightSettings
     public SceneLight? Evening { get; init; }
 }
 
-/// <summary>Something in the air round the player.</summary>
+/// <summary>Particles such as rain or fog that follow the player.</summary>
 [Authored]
 public abstract class AirSettings
 {

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>A mark floats over it until the player has looked inside.</summary>
+/// <summary>The HUD's shop button. A mark floats over it until the shop has been opened once.</summary>
 public sealed class ShopButton : BaseButton
 {
     [Authored, FillsItself] private readonly FlowingParent _notifySign = null!;

@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.UI;
 
-/// <summary>Leads straight to the gems.</summary>
+/// <summary>A button that opens the shop at its gem packs.</summary>
 public sealed class ShopReDirectButton : BaseButton
 {
     protected override void OnEnable() => Subscribe(OpenGems);

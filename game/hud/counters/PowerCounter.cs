@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>How strong the character is.</summary>
+/// <summary>Shows the character's power.</summary>
 public sealed class PowerCounter : Switchable
 {
     /// <summary>The figure jumps a little later than the badge.</summary>

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>A bubble that unfolds and types what it has to say.</summary>
+/// <summary>The tutorial's speech bubble: it unfolds and types its text.</summary>
 public sealed class TutorialMessanger : Switchable
 {
     private static readonly Vector3 Folded = new(1, 0, 1);

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Bars above and below the picture, as in the cinema.</summary>
+/// <summary>The cutscene screen: black bars above and below the picture.</summary>
 public sealed class CutsceneUIController : BaseController<CutsceneUIModel, CutsceneUIView>
 {
     public void CinematicModeEnter() => model.CallCinematicModeEnterEvent();

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Locked until the character is strong enough.</summary>
+/// <summary>The button that starts a wave. It is locked until the character has the power that the wave asks for.</summary>
 public sealed class StartWaveButton : BaseButton
 {
     [Authored, FillsItself] private readonly Image _buttonIcon = null!;

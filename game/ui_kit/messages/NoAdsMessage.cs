@@ -1,4 +1,4 @@
 namespace Game.UI;
 
-/// <summary>There is no advert to watch at the moment.</summary>
+/// <summary>Tells the player that no advert is available.</summary>
 public sealed class NoAdsMessage : BaseMessage;

@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.UI;
 
-/// <summary>Shows the player that his power has grown. Of losses he hears nothing.</summary>
+/// <summary>Shows the power message when the character's power rises; never when it falls.</summary>
 public sealed class PowerUpMessageManager : Component
 {
     [Authored, FillsItself] private readonly PowerUpMessage _powerUp = null!;

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Clears the way once the object has fallen.</summary>
+/// <summary>Switches the lootable's collider off, and frees the ways through it, once it is broken.</summary>
 public sealed class ColliderLootableView : LootableView
 {
     /// <summary>With those of whatever stands or falls with it.</summary>

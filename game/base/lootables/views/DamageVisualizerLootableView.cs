@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Lets the damage jump out as a number.</summary>
+/// <summary>Shows each blow's damage as a floating number.</summary>
 public sealed class DamageVisualizerLootableView : LootableView
 {
     [Authored] private readonly Transform _damageVisulizationPoint = null!;

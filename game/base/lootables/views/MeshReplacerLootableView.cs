@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Looks as broken as it is.</summary>
+/// <summary>Swaps the lootable's model for the one that fits its health.</summary>
 public sealed class MeshReplacerLootableView : LootableView
 {
     [Authored, FillsItself] private readonly ModelRenderer _meshReceiver = null!;

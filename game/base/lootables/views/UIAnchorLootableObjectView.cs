@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.Entity;
 
-/// <summary>Has the screen tell which tool it takes.</summary>
+/// <summary>Asks the HUD to show which tool the lootable needs.</summary>
 public sealed class UIAnchorLootableObjectView : LootableView
 {
     [Authored] private readonly Transform _uiAnchor = null!;

@@ -1,9 +1,9 @@
 namespace Game.Entity;
 
-/// <summary>Shows one thing of a pick-up.</summary>
+/// <summary>Base of the views of one kind of pick-up.</summary>
 public abstract class BasePickUpView<T> : Initiable<T> where T : BasePickUpModel;
 
-/// <summary>For pick-ups of every kind.</summary>
+/// <summary>Base of the views that serve pick-ups of every kind.</summary>
 public abstract class GeneralPickUpView : BasePickUpView<BasePickUpModel>;
 
 public abstract class ResourcePickUpView : BasePickUpView<ResourcePickUpModel>;

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Notices the player, once.</summary>
+/// <summary>Collects the pick-up when the character first enters its trigger.</summary>
 public sealed class TriggerPickUpView : GeneralPickUpView, IHasDefaults
 {
     private bool _isTriggered;

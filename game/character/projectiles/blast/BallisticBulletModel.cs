@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Flies in an arc.</summary>
+/// <summary>Model of a projectile that flies in an arc.</summary>
 public sealed class BallisticBulletModel : BlastBulletModel
 {
     [Authored] private readonly BallisticBulletData _data = null!;

@@ -43,5 +43,5 @@ public abstract class BlastBulletController<T, K> : BaseBulletController<T, K>
     }
 }
 
-/// <summary>A part of every blast, whatever has brought it there.</summary>
+/// <summary>Base of the views of an exploding projectile.</summary>
 public abstract class BlastView : Initiable<BlastBulletModel>;

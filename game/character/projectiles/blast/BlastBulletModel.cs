@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Flies to a place and bursts there.</summary>
+/// <summary>Model of a projectile that flies to a place and explodes there.</summary>
 public abstract class BlastBulletModel : BaseBulletModel
 {
     /// <summary>It has arrived.</summary>

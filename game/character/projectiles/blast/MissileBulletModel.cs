@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Chases its target.</summary>
+/// <summary>Model of a projectile that chases its target.</summary>
 public sealed class MissileBulletModel : BlastBulletModel
 {
     [Authored] private readonly MissileBulletData _data = null!;

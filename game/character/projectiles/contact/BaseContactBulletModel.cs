@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Ends at the first thing that it touches.</summary>
+/// <summary>Model of a projectile that ends at the first thing it touches.</summary>
 public sealed class BaseContactBulletModel : BaseBulletModel
 {
     [Authored] private readonly WeaponBulletData _data = null!;

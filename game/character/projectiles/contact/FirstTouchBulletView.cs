@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Does its harm at the first touch of each shot.</summary>
+/// <summary>Base of the views that deal a bullet's damage, once for each shot, at its first touch.</summary>
 public abstract class FirstTouchBulletView : ContactBulletView
 {
     [Authored, FillsItself] private readonly BulletTrigger _trigger = null!;

@@ -2,7 +2,7 @@ using Game.Entity.Weapon;
 
 namespace Game.Entity;
 
-/// <summary>Holds the one gun that changes in place.</summary>
+/// <summary>Holds the older kind of hand weapon: a single gun whose model changes with its level.</summary>
 public sealed class WeaponCharacterView : CharacterView
 {
     [Authored, FillsItself] private readonly WeaponController _weapon = null!;

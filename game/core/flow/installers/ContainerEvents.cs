@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>What scenes tell the services that live longer than they do.</summary>
+/// <summary>Events from scenes to the project's services, which outlive them.</summary>
 public static class ContainerEvents
 {
     /// <summary>Hands over an object of the scene that has just begun.</summary>

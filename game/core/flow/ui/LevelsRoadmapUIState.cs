@@ -3,7 +3,7 @@ using Game.UI;
 
 namespace Game.Core;
 
-/// <summary>Stops the game, too, but leaves the input on.</summary>
+/// <summary>Shows the roadmap. It stops the game like the other windows, but leaves the input on.</summary>
 public sealed class LevelsRoadmapUIState : BaseConcreteUIState<LevelsRoadmapController>
 {
     public LevelsRoadmapUIState(UISMController controller, LevelsRoadmapController uiController) : base(controller, uiController) =>

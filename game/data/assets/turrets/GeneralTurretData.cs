@@ -32,7 +32,7 @@ public abstract class GeneralTurretData : Asset, IChecked
     }
 }
 
-/// <summary>A kind whose own block can be changed from afar, too.</summary>
+/// <summary>A turret kind whose own block of values the remote configuration can override, too.</summary>
 public abstract class TunableTurretData<TRecord> : GeneralTurretData where TRecord : BaseSerializableTurret
 {
     public abstract override TRecord GetSerializableFormat();

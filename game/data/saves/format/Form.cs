@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace SaveLoadSystem;
 
-/// <summary>How the values of a type stand in a save file.</summary>
+/// <summary>How the values of one type are written to a save file and read back.</summary>
 internal abstract class Form
 {
     private static readonly ConcurrentDictionary<Type, Form> Known = new()

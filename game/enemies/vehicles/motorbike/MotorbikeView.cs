@@ -1,4 +1,4 @@
 namespace Game.Entity;
 
-/// <summary>Shows or does one thing of the motorbike.</summary>
+/// <summary>Base of the motorbike's views.</summary>
 public abstract class MotorbikeView : Initiable<MotorbikeModel>;

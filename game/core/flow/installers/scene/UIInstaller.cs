@@ -2,7 +2,7 @@ using Game.UI;
 
 namespace Game.Core;
 
-/// <summary>Offers the screens below its object.</summary>
+/// <summary>Binds the screens below its object in the scene's container.</summary>
 public class UIInstaller : Component, IInstaller
 {
     [Authored, FillsItself] private readonly IntroUIController _introUIController = null!;

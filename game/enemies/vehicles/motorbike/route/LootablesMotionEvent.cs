@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Everything on a list has been broken, or is gone when its turn comes.</summary>
+/// <summary>Is met when all lootables of a list are broken or gone.</summary>
 public sealed class LootablesMotionEvent : BaseMotionEvent
 {
     [Authored] private readonly List<LootableController> _lootables = [];

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Something has been repaired, or there is nothing to repair.</summary>
+/// <summary>Is met when a repairable object has been repaired, or if none is named.</summary>
 public sealed class RepairMotionEvent : BaseMotionEvent
 {
     [Authored] private readonly RepairableController? _repairable;

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>A territory has been freed.</summary>
+/// <summary>Is met when a territory has been freed.</summary>
 public sealed class TerritoryMotionEvent : BaseMotionEvent
 {
     [Authored] private readonly TerritoryContainer _container = null!;

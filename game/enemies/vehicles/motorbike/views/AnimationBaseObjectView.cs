@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Shakes under every blow.</summary>
+/// <summary>Shakes the vehicle at every blow.</summary>
 public sealed class AnimationBaseObjectView : MotorbikeView
 {
     private Tween _punchSeq;

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Looks as broken as it is. Stage 0 is the first look of the sequence.</summary>
+/// <summary>Swaps the vehicle's model for the one that fits its health. Stage 0 is the first look of the sequence.</summary>
 public sealed class MeshReplacerBaseView : MotorbikeView
 {
     [Authored, FillsItself] private readonly ModelRenderer _meshReceiver = null!;

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Only a wreck remains after the explosion.</summary>
+/// <summary>Swaps the motorbike for its wreck after the explosion.</summary>
 public sealed class ModelSwitcherMotorbikeView : MotorbikeView
 {
     [Authored] private readonly SceneObject _defaultMororbike = null!;

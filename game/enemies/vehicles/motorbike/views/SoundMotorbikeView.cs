@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Its engine, the blows it takes, its alarm and its end.</summary>
+/// <summary>Plays the motorbike's engine, the blows it takes, its alarm and its explosion.</summary>
 public sealed class SoundMotorbikeView : MotorbikeView
 {
     [Authored] private readonly AudioSource _engine = null!;

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>A part that is gone with the last of the health.</summary>
+/// <summary>Hides a part of the vehicle when its health is gone.</summary>
 public sealed class VisualizerBaseObjectView : MotorbikeView
 {
     [Authored, FillsItself] private readonly DestructableBody _destructableBody = null!;
