@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Frees a blocked area for walking once a big lootable is destroyed.</summary>
+/// <summary>Switches barriers off once the lootable on its object is broken.</summary>
 public sealed class ZoneOpener : Component
 {
     [Authored] private readonly List<SceneObject> _objectsToDeactivate = [];

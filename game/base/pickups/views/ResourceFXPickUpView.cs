@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Gives a bundle the look of the resource that it holds.</summary>
+/// <summary>Gives a bundle's particles the material of the resource that it holds.</summary>
 public sealed class ResourceFXPickUpView : ResourcePickUpView
 {
     [Authored, FillsItself] private readonly ParticleSystem _fx = null!;
