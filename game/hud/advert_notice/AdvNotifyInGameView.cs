@@ -78,7 +78,7 @@ public sealed class AdvNotifyInGameView : InGameView
     {
         _timer = null;
 
-        if (HobrineHandler.ShowInterstitial(VantrelConfig.INT_TIMER, OnInterstitialClosed))
+        if (HobrineHandler.ShowInterstitial(VantrelConfig.INT_TIMER, OnInterstitialClosed) && InputEvents.IsInputOn())
         {
             // Off and on again drops the drag that the advert has interrupted.
             EventHolder<InputEvents.OnDeactivateInput>.CallEvent(new());

@@ -9,7 +9,7 @@ namespace Tests.Hud;
 
 public sealed class AdvertNoticeTests : IDisposable
 {
-    private readonly GameRun _run = GameRun.InFirstLevel(interruptions: true);
+    private readonly GameRun _run = GameRun.InFirstLevel(scene: "bare_yard", interruptions: true);
 
     private AdvertisementNotifier Notice => _run.Find<AdvertisementNotifier>();
 
@@ -50,6 +50,25 @@ public sealed class AdvertNoticeTests : IDisposable
         Assert.False(Notice.IsRunning);
         _run.Run(seconds: 10);
         Assert.Equal(0, _run.Count("int_start"));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Neither_the_advert_nor_the_offer_after_it_gives_back_an_input_that_something_else_has_taken(bool isInputOn)
+    {
+        VantrelManager.remoteConfig = Vantrel.remoteConfig with { IsNoAdsAfterFirstInter = true };
+        SecondsUntilNotice();
+
+        if (!isInputOn)
+            GameRun.Raise(new InputEvents.OnDeactivateInput());
+
+        _run.Run(seconds: 6);
+        _run.Click<AdvertCard>("Continue");
+        _run.Run(seconds: 0.5f);
+        _run.Click<NoAdsProposeController>("Close");
+
+        Assert.Equal((isInputOn, 1), (InputEvents.IsInputOn(), _run.World.Time.Scale));
     }
 
     public void Dispose() => _run.Dispose();

@@ -13,7 +13,7 @@ public sealed class BoostOfferTests
     {
         var files = new DataFolder();
 
-        using (var first = GameRun.InFirstLevel(files))
+        using (var first = GameRun.InFirstLevel(files, scene: "bare_yard"))
         {
             Assert.Equal(60, SecondsUntil(first, () => Offer(first) is not null));
             Assert.Equal("x2 FREE", Words(Offer(first)!));
@@ -22,7 +22,7 @@ public sealed class BoostOfferTests
             first.UntilLater(() => GeneralSaveHandler.GetToolMultiplyDuration == 95);
         }
 
-        using var run = GameRun.InFirstLevel(files);
+        using var run = GameRun.InFirstLevel(files, scene: "bare_yard");
         var (starts, ends) = (GameRun.Hear<CharacterEvents.StartToolMultiply>(), GameRun.Hear<CharacterEvents.CompleteToolMultiply>());
         run.Step();
         Assert.Equal(95 / 180f, run.World.Objects.Find<MultiplierProgress>()!.Object.Find("Bar/Fill")!.Get<Image>()!.Fill, tolerance: 0.01f);
@@ -44,7 +44,7 @@ public sealed class BoostOfferTests
     [Fact]
     public void The_gun_is_offered_in_a_wave_and_the_tool_outside_of_it_and_a_boost_outlasts_the_wave()
     {
-        using var run = GameRun.InFirstLevel();
+        using var run = GameRun.InBareYard();
         var ends = GameRun.Hear<CharacterEvents.CompleteWeaponMultiply>();
         SecondsUntil(run, () => Offer(run) is not null);
 
@@ -66,7 +66,7 @@ public sealed class BoostOfferTests
     [Fact]
     public void The_end_of_a_timed_boost_does_not_take_away_a_lasting_one_that_was_bought_meanwhile()
     {
-        using var run = GameRun.InFirstLevel();
+        using var run = GameRun.InBareYard();
         VantrelManager.remoteConfig = Vantrel.remoteConfig with { ToolMultiplyEffectDuration = 5 };
         SecondsUntil(run, () => Offer(run) is not null);
         run.Click(Offer(run)!);

@@ -7,7 +7,7 @@ namespace Tests.Publisher;
 
 public sealed class AdvertTests : IDisposable
 {
-    private readonly GameRun _run = GameRun.InFirstLevel();
+    private readonly GameRun _run = GameRun.InBareYard();
     private readonly List<bool> _answers = [];
     private int _shown;
 

@@ -12,7 +12,7 @@ public sealed class DebugMenuTests
     [Fact]
     public void A_player_neither_sees_the_menu_nor_can_open_it()
     {
-        using var run = GameRun.InFirstLevel();
+        using var run = GameRun.InBareYard();
 
         run.Find<ActivatorCheatCanvasView>().Model.CallCheatButtonPressEvent();
 

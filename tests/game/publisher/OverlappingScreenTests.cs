@@ -36,7 +36,7 @@ public sealed class OverlappingScreenTests
     [MemberData(nameof(Lowest))]
     public void Every_screen_on_top_of_this_one_can_be_left_and_then_the_game_goes_on(string lowest)
     {
-        using var run = GameRun.InFirstLevel(levelUps: true, interruptions: true);
+        using var run = GameRun.InFirstLevel(levelUps: true, scene: "bare_yard", interruptions: true);
 
         foreach (var upper in Screens.Keys.Where(upper => upper != lowest))
         {
@@ -69,7 +69,7 @@ public sealed class OverlappingScreenTests
     [Fact]
     public void A_cutscene_waits_until_the_question_that_holds_the_clock_is_answered()
     {
-        using var run = GameRun.InFirstLevel();
+        using var run = GameRun.InBareYard();
         GameRun.Raise(new UIEvents.OnCutsceneUIActivate());
         GameRun.Raise(new LevelEvents.OnLoseEnter());
 

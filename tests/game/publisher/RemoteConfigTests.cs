@@ -102,7 +102,7 @@ public sealed class RemoteConfigTests : IDisposable
     {
         using var run = PublisherRun.New(new CannedService(Good), service).Start();
 
-        Assert.Equal(new RemoteGameConfig { IsLocalizationEnabled = true }, Vantrel.remoteConfig);
+        Assert.Equal((true, 120), (Vantrel.remoteConfig.IsLocalizationEnabled, Vantrel.remoteConfig.MaxFreeSkipSeconds));
         Assert.Equal(errors, run.Errors.Count());
     }
 

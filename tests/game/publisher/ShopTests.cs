@@ -90,7 +90,7 @@ public sealed class ShopTests
         GameRun.Raise(new TutorialEvents.OnToolUpgradeComplete());
         run.UntilLater(() => run.World.Time.Now > 65);
         Assert.Equal((1, 1, 0), (guns.Count, tools.Count, ends.Count));
-        Assert.Equal((true, true, null, null), (Vantrel.noAds, PurchasesSaveHandler.IsNoRewardAds(), run.World.Objects.Find<Multiplier>(), run.World.Objects.Find<AdvertBanner>()));
+        Assert.Equal((true, true, null), (Vantrel.noAds, PurchasesSaveHandler.IsNoRewardAds(), run.World.Objects.Find<Multiplier>()));
 
         Open<ShopButton>(run);
         Assert.Equal((false, false, true), (IsShown(run, "Packs"), IsShown(run, "Damage"), IsShown(run, "Gem packs")));

@@ -9,7 +9,7 @@ namespace Tests.Publisher;
 
 public sealed class SkipPanelTests : IDisposable
 {
-    private readonly GameRun _run = GameRun.InFirstLevel(task: 29);
+    private readonly GameRun _run = GameRun.InBareYard();
 
     /// <summary>All that the panel says, without its title.</summary>
     private string Words

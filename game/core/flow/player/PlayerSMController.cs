@@ -38,6 +38,7 @@ public sealed class PlayerSMController : BaseController<BasePlayerState, PlayerS
         .On<TurretEvents.OnUpgradeProcessComplete>(_ => SetState(PlayerType.Await))
         .On<TaskEvents.Observe.OnTaskObserveStart>(_ => SetState(PlayerType.None))
         .On<TaskEvents.Observe.OnTaskObserveComplete>(_ => SetState(PlayerType.Await))
+        .On<InputEvents.OnInputCheck>(e => e.Callback(currentState != PlayerType.None))
         .On<InputEvents.OnActivateInput>(_ => SetState(PlayerType.Await))
         .On<InputEvents.OnDeactivateInput>(_ => SetState(PlayerType.None));
 

@@ -11,12 +11,15 @@ public abstract class ModalUIState<T, TExit> : BaseConcreteUIState<T>
     where T : Component
     where TExit : class
 {
+    private bool _wasInputOn;
+
     protected ModalUIState(UISMController controller, T uiController) : base(controller, uiController) =>
         Listeners.On<TExit>(_ => controller.SetState(UIType.InGame));
 
     public override void Enter()
     {
         base.Enter();
+        _wasInputOn = InputEvents.IsInputOn();
         EventHolder<InputEvents.OnDeactivateInput>.CallEvent(new());
         EventHolder<UIEvents.OnJoysticHide>.CallEvent(new());
         controller.World.Time.Hold(controller);
@@ -26,7 +29,9 @@ public abstract class ModalUIState<T, TExit> : BaseConcreteUIState<T>
     {
         base.Exit();
         controller.World.Time.Release(controller);
-        EventHolder<InputEvents.OnActivateInput>.CallEvent(new());
+
+        if (_wasInputOn)
+            EventHolder<InputEvents.OnActivateInput>.CallEvent(new());
     }
 }
 
