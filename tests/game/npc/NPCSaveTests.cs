@@ -95,14 +95,14 @@ public sealed class NPCSaveTests
     }
 
     [Fact]
-    public void Companions_that_are_switched_off_stay_away_and_silent()
+    public void Companions_that_the_remote_values_switch_off_stay_away_and_silent()
     {
-        using var camp = Camp.Open();
-        camp.Soha.Transform.Parent!.Object.SetActive(true);
-        camp.Run.Step();
+        using var camp = new Camp(new GameRun(firstStop: "people"));
+        camp.Run.Until(() => camp.Run.Scene == "people");
 
-        camp.Run.Get<NPCSceneManager>().DeactivateAllNPCs();
-        camp.Run.Run(3);
+        VantrelManager.remoteConfig = VantrelManager.remoteConfig with { IsNPCAvailable = false };
+        camp.Soha.Transform.Parent!.Object.SetActive(true);
+        camp.Run.Run(6);
 
         Assert.False(camp.Rowan.IsRunning || camp.Skyler.IsRunning || camp.Soha.IsRunning);
         Assert.True(camp.IsPlayerFree);

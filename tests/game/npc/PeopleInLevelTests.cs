@@ -55,17 +55,22 @@ public sealed class PeopleInLevelTests
     }
 
     [Fact]
-    public void Soha_steps_out_when_her_tent_is_found()
+    public void Soha_steps_out_when_her_tent_is_found_and_runs_through_the_mended_gate()
     {
-        using var camp = At(33);
+        var files = new DataFolder();
+
+        using (GameRun.InFirstLevel(files))
+            RepairableSaveHandler.UpdateProgression(2, []);
+
+        using var camp = At(33, files);
         Assert.False(camp.Soha.IsRunning);
 
         camp.GoTo(new Vector3(-30, 0, -36));
         Assert.Equal(2, camp.Listen(() => camp.Saves.IsContains(3)).Count);
 
+        AssertRunsToPost(camp, camp.Soha.Model, camp.Soha.Transform);
         AwaitTask(camp, 35);
         Assert.True(camp.IsPlayerFree);
-        camp.Run.Until(() => camp.Soha.Model.CurrentState == NPCState.Idle);
     }
 
     [Theory]
