@@ -53,17 +53,15 @@ public sealed class PointsWayPointerView : WayPointerView
         Clear();
         CreateFixedDistancePath(corners, Settings.PointsDistanceOffset, _path);
 
-        // He stands on the target. Perhaps he walks on.
-        if (_path.Count < 2)
+        // He stands at the target, where an arrow would only cover its mark. Perhaps he walks on.
+        if (_path.Count < 3)
         {
             _nextTry = World.Tweens.Call(_retryDelay, Model.CallPathShowCompletedEvent);
             return;
         }
 
         // No arrow at his feet, and none on the target.
-        var hidden = _path.Count > 2 ? 1 : 0;
-
-        for (var i = hidden; i < _path.Count - hidden; i++)
+        for (var i = 1; i < _path.Count - 1; i++)
             Put(i);
 
         _points[^1].OnShowComplete = Model.CallPathShowCompletedEvent;
@@ -72,11 +70,8 @@ public sealed class PointsWayPointerView : WayPointerView
     private void Put(int place)
     {
         var point = _pool.GetPooledObject()!;
-
-        // The last one keeps the direction.
-        var from = Math.Min(place, _path.Count - 2);
         var height = new Vector3(0, Settings.PointsYOffset, 0);
-        point.Transform.SetPose(_path[place] + height, Maths.LookRotation(_path[from + 1] - _path[from]));
+        point.Transform.SetPose(_path[place] + height, Maths.LookRotation(_path[place + 1] - _path[place]));
         _points.Add(point);
         point.PlayShowAnimation(Settings.PerPointDelay * _points.Count);
     }

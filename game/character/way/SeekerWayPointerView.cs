@@ -5,6 +5,7 @@ public sealed class SeekerWayPointerView : WayPointerView
 {
     [Inject] private readonly CharacterController _character = null!;
 
+    private readonly List<WayBarrier> _barriers = [];
     private Transform? _pathTarget;
     private int _lastRequest;
 
@@ -37,10 +38,30 @@ public sealed class SeekerWayPointerView : WayPointerView
         // The answer takes a frame or more. By then the task may be done, or want something else.
         var request = ++_lastRequest;
 
-        World.Navigation.Plan(_character.GetPosition().Flat(), _pathTarget.Position, path =>
+        var start = _character.GetPosition().Flat();
+
+        World.Navigation.Plan(start, FindGoal(start, _pathTarget.Position), path =>
         {
             if (Model.IsLooped && request == _lastRequest)
                 Model.CallPathCompletedEvent(path);
         });
+    }
+
+    /// <summary>The target, or the barrier that has to be broken on the way to it.</summary>
+    private Vector3 FindGoal(Vector3 start, Vector3 target)
+    {
+        if (WayBarrier.IsReachable(World, start, target))
+            return target;
+
+        _barriers.Clear();
+        World.Objects.FindAll(_barriers);
+
+        foreach (var barrier in _barriers)
+        {
+            if (barrier.Borders(target) && barrier.Borders(start))
+                return barrier.Transform.Position;
+        }
+
+        return target;
     }
 }

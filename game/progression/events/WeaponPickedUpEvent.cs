@@ -33,6 +33,7 @@ public sealed class WeaponPickedUpEvent : BaseGameEvent
         yield return Wait.Seconds(_eventStartDelay);
         EventHolder<UIEvents.OnJoysticHide>.CallEvent(new());
         EventHolder<InputEvents.OnDeactivateInput>.CallEvent(new());
+        EventHolder<TaskEvents.WayPoint.OnStopAndDeactivateLoop>.CallEvent(new());
         _character.IsWatching = true;
         _character.WeaponEventStart();
 
@@ -44,6 +45,7 @@ public sealed class WeaponPickedUpEvent : BaseGameEvent
         yield return Wait.Seconds(_eventPowerUpDelay);
         EventHolder<UIEvents.OnFadeDisappear>.CallEvent(new(EnterCinema));
         _localSpawn.SingleSpawn();
+        _character.DialogueRotation(_localSpawn.Transform.Position);
         yield return Wait.Seconds(_eventCompleteDelay);
         _character.IsWatching = false;
         EventHolder<InputEvents.OnActivateInput>.CallEvent(new());
@@ -61,5 +63,6 @@ public sealed class WeaponPickedUpEvent : BaseGameEvent
     {
         EventHolder<UIEvents.OnCutsceneUIDeactivate>.CallEvent(new());
         EventHolder<UIEvents.OnFadeRestore>.CallEvent(new());
+        EventHolder<TaskEvents.WayPoint.OnActivateLoop>.CallEvent(new());
     }
 }

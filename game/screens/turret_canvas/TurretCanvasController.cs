@@ -5,14 +5,23 @@ namespace Game.UI;
 /// <summary>Shows the panels of all build sites: a progress panel for each running timer, and the one upgrade panel.</summary>
 public sealed class TurretCanvasController : BaseController<TurretCanvasModel, TurretCanvasView>
 {
+    [Authored, FillsItself] private readonly Canvas _canvas = null!;
+
+    /// <summary>The tutorial dims the game with a shade on the HUD. Meanwhile the panels lie above it, at this order.</summary>
+    [Authored] private readonly int _tutorialOrder = 1;
+
     private Listeners _listeners = null!;
+    private int _usualOrder;
 
     protected override void OnControllerAwake() => _listeners = new Listeners()
         .On<TurretEvents.OnTurretInit>(ShowProgress)
         .On<TurretEvents.OnUIUpgradeShow>(_ => ShowUpgrade())
         .On<TurretEvents.OnUIUpgradeHide>(_ => model.CallUpgradeDeactivateEvent())
+        .On<TutorialEvents.OnTurretBuildingAwait>(_ => _canvas.Order = _tutorialOrder)
         .On<TutorialEvents.OnTurretClaimHandTutorial>(_ => model.CallTurretClaimHandTutorialEvent())
-        .On<TutorialEvents.OnTurretBuildingComplete>(_ => model.CallHandTutorialDeactivateEvent());
+        .On<TutorialEvents.OnTurretBuildingComplete>(_ => EndTutorial());
+
+    protected override void OnInit() => _usualOrder = _canvas.Order;
 
     protected override void OnControllerEnable()
     {
@@ -30,6 +39,12 @@ public sealed class TurretCanvasController : BaseController<TurretCanvasModel, T
     {
         model.CallActivateEvent();
         model.CallProgressionInitEvent(e.BuildData, e.Timer, e.Icon);
+    }
+
+    private void EndTutorial()
+    {
+        _canvas.Order = _usualOrder;
+        model.CallHandTutorialDeactivateEvent();
     }
 
     private void ShowUpgrade()

@@ -101,6 +101,25 @@ public sealed class GuidanceTests
         Assert.Equal((34, false), (run.Saved.Task.TaskIndex, spot.IsActive));
     }
 
+    [Theory]
+    [InlineData(12, "wreck 121", 0, 5)]
+    [InlineData(25, "boiler 122", 0, 5)]
+    [InlineData(29, "bus 434", 25, 3)]
+    public void Arrows_lead_to_the_barrier_in_front_of_a_target_and_on_when_it_is_broken(int task, string barrier, float x, float z)
+    {
+        using var run = GameRun.InFirstLevel(task: task);
+        var gap = Find(run, $"Lootables/{barrier}").Transform.Position;
+        var way = run.Find<PointsWayPointerView>().Model;
+        var ends = new List<Vector3>();
+        way.OnPathCompleted += path => ends.Add(path[^1]);
+        Put(run, x, z);
+        run.Until(() => ends.Count > 1);
+        Assert.InRange(Vector3.Distance(ends[^1], gap), 0, 3.5f);
+
+        Break(run, barrier);
+        run.Until(() => Vector3.Distance(ends[^1], gap) > 4);
+    }
+
     [Fact]
     public void Camera_and_arrows_go_to_what_is_left_of_a_task()
     {

@@ -108,7 +108,7 @@ public sealed class TaskListTests
     public void Tasks_about_companions_are_skipped_while_those_are_switched_off()
     {
         using var yard = new TaskYard(task: 11);
-        TaskYard.Author(Vantrel.remoteConfig, "<IsNPCAvailable>k__BackingField", false);
+        VantrelManager.remoteConfig = Vantrel.remoteConfig with { IsNPCAvailable = false };
         GameRun.Raise(new TaskEvents.Progression.OnCompleteImmediately());
         Assert.Equal(("strengthen_turret", 13), (yard.Current, yard.Run.Saved.Task.TaskIndex));
     }

@@ -13,10 +13,21 @@ public sealed class FirstTurretBuildingTutorial : BaseTutorial
     [Authored] private readonly LocalizationTextSetter? _choiceHint;
     [Authored] private readonly LocalizationTextSetter? _claimHint;
 
+    /// <summary>A scene has switched the arrows off.</summary>
+    private bool _isWayHidden;
+
     private bool IsPaid => TurretSaveHandler.TryGetData(_turretData.ID, out var site) && site.LeftedResources.TrueForAll(left => left.Count <= 0);
 
+    public override void Start()
+    {
+        _isWayHidden = false;
+        base.Start();
+    }
+
     protected override void Listen(Listeners listeners) => listeners
-        .On<TaskEvents.WayPoint.OnLoopTargetRequest>(e => e.TaskID == _site && !IsPaid, _ => ShowHint(_payHint))
+        .On<TaskEvents.WayPoint.OnStopAndDeactivateLoop>(_ => _isWayHidden = true)
+        .On<TaskEvents.WayPoint.OnLoopActivated>(_ => _isWayHidden = false)
+        .On<TaskEvents.WayPoint.OnLoopTargetRequest>(e => e.TaskID == _site && !IsPaid && !_isWayHidden, _ => ShowHint(_payHint))
         .On<TaskEvents.WayPoint.OnStopLoop>(_ => !IsPaid, _ => HideHint())
         .On<InteractionEvents.OnUpgrade>(_ => EventHolder<TaskEvents.WayPoint.OnStopLoop>.CallEvent(new()))
         .On<TutorialEvents.OnTurretPanelActivated>(_ => OnChoice())

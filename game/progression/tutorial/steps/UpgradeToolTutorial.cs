@@ -6,6 +6,7 @@ namespace Game.Entity;
 public sealed class UpgradeToolTutorial : BaseTutorial
 {
     [Authored] private readonly LocalizationTextSetter? _hint;
+    [Authored] private readonly LocalizationTextSetter? _claimHint;
 
     /// <summary>Held in front of a price that he can't pay, the player would never get away. Perks only make it cheaper.</summary>
     private static bool CanPay => GameConfig.Instance.Tool.ToolLevelContainer.TryGetToolBy(CharacterSaveHandler.ToolLevel + 1, out var next)
@@ -13,8 +14,8 @@ public sealed class UpgradeToolTutorial : BaseTutorial
 
     protected override void Listen(Listeners listeners) => listeners
         .On<UpgradeToolEvents.OnUpgradeEnter>(_ => CanPay, _ => OnUpgradeEnter())
-        .On<UpgradeToolEvents.OnDeactivation>(_ => IsPlayerLocked, _ => OnZoneLeft())
-        .On<UpgradeToolEvents.OnClaimEnter>(_ => EventHolder<TutorialEvents.OnToolClaimPress>.CallEvent(new()))
+        .On<UpgradeToolEvents.OnDeactivation>(_ => OnZoneLeft())
+        .On<UpgradeToolEvents.OnClaimEnter>(_ => OnClaimEnter())
         .On<TaskEvents.Task.OnToolUpgraded>(_ => OnToolUpgraded());
 
     private void OnUpgradeEnter()
@@ -22,6 +23,12 @@ public sealed class UpgradeToolTutorial : BaseTutorial
         LockPlayer();
         EventHolder<TutorialEvents.OnToolUpgradePress>.CallEvent(new());
         ShowHint(_hint);
+    }
+
+    private void OnClaimEnter()
+    {
+        EventHolder<TutorialEvents.OnToolClaimPress>.CallEvent(new());
+        ShowHint(_claimHint);
     }
 
     /// <summary>He has only grazed the zone, or was pushed out of it.</summary>
