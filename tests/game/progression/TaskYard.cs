@@ -17,11 +17,10 @@ public sealed class TaskYard : IDisposable
     /// <param name="prepare">Runs before the level starts.</param>
     public TaskYard(int task, DataFolder? files = null, Action<TaskYard>? prepare = null)
     {
-        Run = new GameRun(files, firstStop: "siege");
+        Run = new GameRun(files, firstStop: "bare_yard");
         Run.Until(() => Run.World.Objects.Find<BootSceneLoader>() is not null);
         Run.Saved.Task.TaskIndex = task;
-        Run.Until(() => Run.Scene == "siege");
-        Run.Find<EndlessWave>().Object.DestroyNow();
+        Run.Until(() => Run.Scene == "bare_yard");
         Tasks = Run.Get<TaskController>();
         prepare?.Invoke(this);
         Run.Until(() => Tasks.IsInitialized);
