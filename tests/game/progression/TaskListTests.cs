@@ -105,6 +105,27 @@ public sealed class TaskListTests
     }
 
     [Fact]
+    public void A_task_switches_objects_at_its_start_and_end_and_can_show_its_target_by_itself()
+    {
+        using var yard = new TaskYard(task: 14);
+        var (task, id) = (yard.Asset<BaseTask>("make_plastic"), yard.Id("crafting_station"));
+        TaskYard.Author(task, "activationOnStart", new List<TaskActivationRequest> { new(id, IsActivate: false), new(yard.Id("crates"), IsActivate: true) });
+        TaskYard.Author(task, "activationOnComplete", new List<TaskActivationRequest> { new(id, IsActivate: true) });
+        TaskYard.Author(task, "<IsTaskForcedObserved>k__BackingField", true);
+        var barrier = new SceneObject(yard.Run.World, "Barrier");
+        TaskYard.Author(barrier.Add<TaskActivator>(), "_taskID", id);
+        yard.Run.World.Objects.Place(barrier);
+        var looks = GameRun.Hear<TaskEvents.Observe.OnCameraTargetRequest>();
+
+        GameRun.Raise(new TaskEvents.Progression.OnCompleteImmediately());
+        yard.Settle();
+        Assert.Equal((false, id), (barrier.IsActive, Assert.Single(looks).TaskID));
+
+        GameRun.Raise(new TaskEvents.Progression.OnCompleteImmediately());
+        Assert.True(barrier.IsActive);
+    }
+
+    [Fact]
     public void Tasks_about_companions_are_skipped_while_those_are_switched_off()
     {
         using var yard = new TaskYard(task: 11);

@@ -83,6 +83,50 @@ public sealed class TutorialTests
         Assert.Equal((TutorialType.OpenGate, false), (run.Saved.Tutorial.TutorialType, run.Saved.Tutorial.IsCompleted));
     }
 
+    [Fact]
+    public void The_gate_holds_the_player_until_he_has_seen_where_to_find_what_is_missing()
+    {
+        using var run = Begin(TutorialType.OpenGate, task: 7);
+        var targets = new List<TaskObserver>();
+        run.World.Objects.FindAll(targets);
+        var zone = targets.Single(target => target.TaskID.Name == "north_gate").Transform.Position;
+        GuidanceTests.Break(run, "rubble 119");
+        GuidanceTests.Break(run, "rubble 120");
+        GuidanceTests.Put(run, zone.X, zone.Z);
+        run.Run(1);
+        Assert.Equal(("Tap what is missing to see where to find it.", false), (Hint(run), CanWalk(run)));
+
+        run.Click(run.World.Objects.Find<RepairSearchButton>()!);
+        Assert.True(run.Saved.Tutorial.IsCompleted);
+        run.Until(() => run.Get<CameraSMController>().IsCameraFree);
+        Assert.Equal(("", true), (Hint(run), CanWalk(run)));
+    }
+
+    [Fact]
+    public void Steps_that_only_wait_are_achieved_by_their_own_event_and_hear_nothing_once_complete()
+    {
+        using var run = GameRun.InBareYard();
+        var achieved = GameRun.Hear<TutorialEvents.OnTutorialAchieved>();
+
+        (BaseTutorial Step, Action Deed)[] steps =
+        [
+            (new StartVaweTutorial(), () => GameRun.Raise(new UIEvents.OnStartButtonActivate(run.Get<CharacterController>().Transform))),
+            (new UpgradeWeaponTutorial(), () => GameRun.Raise(new UpgradeWeaponEvents.OnClaimUpgrade())),
+            (new TurretBuildingTutorial(), () => GameRun.Raise(new TaskEvents.Task.OnTurretClaimed(run.World.Assets.Get<TurretBuildData>("site_2")))),
+        ];
+
+        foreach (var (step, deed) in steps)
+        {
+            achieved.Clear();
+            step.Start();
+            Assert.Empty(achieved);
+            deed();
+            step.Complete();
+            deed();
+            Assert.Single(achieved);
+        }
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(1, false)]
