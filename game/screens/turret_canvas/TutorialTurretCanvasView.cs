@@ -4,13 +4,18 @@ namespace Game.UI;
 public sealed class TutorialTurretCanvasView : TurretCanvasView
 {
     [Authored, FillsItself] private readonly HandTutorial _handTutorial = null!;
+    [Authored, FillsItself] private readonly Canvas _canvas = null!;
+
+    /// <summary>The canvas's order meanwhile: above the HUD, which dims all below it.</summary>
+    [Authored] private readonly int _orderInTutorial = 1;
 
     private Routine? _delayedHandTutorial;
     private Transform? _home;
+    private int _usualOrder;
 
     public override void OnInitializing()
     {
-        _home = _handTutorial.Transform.Parent;
+        (_home, _usualOrder) = (_handTutorial.Transform.Parent, _canvas.Order);
         _handTutorial.Deactivate();
     }
 
@@ -30,6 +35,7 @@ public sealed class TutorialTurretCanvasView : TurretCanvasView
     {
         Stop(_delayedHandTutorial);
         _delayedHandTutorial = Run(ShowLater());
+        _canvas.Order = _orderInTutorial;
     }
 
     private IEnumerator<Wait> ShowLater()
@@ -48,5 +54,6 @@ public sealed class TutorialTurretCanvasView : TurretCanvasView
         Stop(_delayedHandTutorial);
         _handTutorial.Deactivate();
         _handTutorial.Transform.SetParent(_home);
+        _canvas.Order = _usualOrder;
     }
 }
