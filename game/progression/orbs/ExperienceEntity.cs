@@ -11,6 +11,7 @@ public sealed class ExperienceEntity : Component
 
     /// <summary>The visible body, on a child object.</summary>
     [Authored] private readonly ParticleSystem _mainParentFX = null!;
+    [Authored, FillsItself] private readonly SoftShadow _shadowFX = null!;
     [Authored, FillsItself] private readonly Collider _trigger = null!;
     [Authored, FillsItself] private readonly Trail _trailRenderer = null!;
     [Authored, FillsItself] private readonly AudioSource _collectAudio = null!;
@@ -51,7 +52,7 @@ public sealed class ExperienceEntity : Component
         (ExperienceValue, _characterLevelSystem, _spawner) = (experienceValue, characterLevelSystem, spawner);
         DropAnimation();
         _lifeCycle = World.Tweens.Call(_jumpDuration + _lifeCycleDurationAfterDrop, _expire ??= LifeCycleOver).Real().On(this);
-        _trigger.Enabled = true;
+        _trigger.Enabled = _shadowFX.Enabled = true;
     }
 
     /// <summary>Flies to the collector along a path in the collector's space, so that it arrives wherever the player walks.</summary>
@@ -124,7 +125,7 @@ public sealed class ExperienceEntity : Component
         _lifeCycle.Kill();
         ExperienceValue = 0;
         Transform.SetParent(null);
-        _trigger.Enabled = false;
+        _trigger.Enabled = _shadowFX.Enabled = false;
         _mainParentFX.Stop(clear: true);
         _collectAudio.Play();
         World.Tweens.Call(DespawnDelay, _despawn ??= () => _spawner.Despawn(this)).On(this);

@@ -77,6 +77,8 @@ public sealed class RepairTests : IDisposable
         Give("iron", 15);
         Give("wood", 30);
         StandAt(SouthMark);
+        Assert.Equal((19, "10/25"), (Task, Counter(1)));
+
         Press<FixButton>(1);
         _run.Until(() => Task == 20);
         Press<FixButton>(0);
@@ -115,8 +117,38 @@ public sealed class RepairTests : IDisposable
         Assert.DoesNotContain(All<RepairableController>(), gate => gate.IsRepaired);
     }
 
+    /// <summary>The camera looks ahead of the player, so his place on the screen depends on the way he came.</summary>
     [Fact]
-    public void The_tutorial_points_at_the_search_button_unless_it_ends_first_and_an_open_panel_leaves_no_garbage()
+    public void The_panel_stays_on_the_screen_below_the_HUD_and_off_the_survivor_whichever_way_he_faces()
+    {
+        // A screen of 4:3 ends 160 units sooner on either side.
+        Start(task: 19);
+        PayNorthGate();
+        var (character, panel) = (_run.Get<CharacterController>(), (UiRect)_run.Find<FixPanelController>().Transform);
+
+        foreach (var mark in new[] { NorthMark, SouthMark })
+        {
+            foreach (var way in new[] { Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitX, -Vector3.UnitZ })
+            {
+                for (var frame = 0; frame < 30; frame++, _run.Step())
+                {
+                    character.Transform.Position = mark;
+                    character.CharacterInput(way, 1);
+                }
+
+                character.CharacterInputOver();
+                StandAt(mark);
+                var (low, high) = (UserInterface.PlaceOf(panel, Vector2.Zero)!.Value, UserInterface.PlaceOf(panel, Vector2.One)!.Value);
+                var survivor = _run.World.Cameras.ToViewport(mark).X * 1280;
+
+                Assert.InRange(low.X, survivor + 30, 1120 - panel.Width);
+                Assert.InRange(high.Y, 40 + panel.Height, 720 - 112);
+            }
+        }
+    }
+
+    [Fact]
+    public void The_tutorial_points_at_the_next_button_unless_it_ends_first_and_an_open_panel_leaves_no_garbage()
     {
         Start(task: 7);
         StandAt(NorthMark);
@@ -133,8 +165,21 @@ public sealed class RepairTests : IDisposable
         Assert.False(hand.IsRunning);
 
         GameRun.Raise(lesson);
-        _run.Run(1);
-        Assert.True(hand.IsRunning && All<RepairSearchButton>()[0].Transform.Holds(hand.Transform));
+        Give("wood", 20);
+        AssertHandOn(All<RepairSearchButton>()[1]);
+
+        Give("plastic", 6);
+        AssertHandOn(All<FixButton>()[0]);
+        Press<FixButton>(0);
+        Press<FixButton>(1);
+        AssertHandOn(Apply);
+
+        void AssertHandOn(Component button)
+        {
+            _run.Run(1.5f);
+            Assert.True(hand.IsRunning);
+            Assert.Equal(0, Vector3.Distance(hand.Transform.Position, button.Transform.Position), tolerance: 1);
+        }
     }
 
     public void Dispose()

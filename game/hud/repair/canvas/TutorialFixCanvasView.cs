@@ -1,11 +1,21 @@
+using Game.Events;
+
 namespace Game.UI;
 
-/// <summary>Points a hand at a search button during the repair tutorial.</summary>
+/// <summary>
+/// Points a hand at the search button of a missing resource during the repair tutorial. A player who lacks nothing is led
+/// through the payments to the apply button.
+/// </summary>
 public sealed class TutorialFixCanvasView : FixCanvasView
 {
     [Authored, FillsItself] private readonly HandTutorial _handTutorial = null!;
-    [Authored] private readonly UiRect _resourceSearchHandPoint = null!;
 
+    /// <summary>In the order of the windows.</summary>
+    [Authored, FillsItself] private readonly List<RepairSearchButton> _searchButtons = [];
+    [Authored, FillsItself] private readonly List<FixButton> _fixButtons = [];
+    [Authored, FillsItself] private readonly ApplyFixPanelButton _applyButton = null!;
+
+    private IReadOnlyList<RepairableProgression> _price = [];
     private Routine? _delayedHandTutorial;
 
     public override void OnInitializing() => _handTutorial.Deactivate();
@@ -14,18 +24,22 @@ public sealed class TutorialFixCanvasView : FixCanvasView
     {
         Model.OnResourceSearchTutorial += Show;
         Model.OnTutorialDeactivate += Hide;
+        EventHolder<FixableEvents.OnUpdateProgression>.AddListener(OnUpdateProgression);
     }
 
     public override void OnUnsubscribeEvents()
     {
         Model.OnResourceSearchTutorial -= Show;
         Model.OnTutorialDeactivate -= Hide;
+        EventHolder<FixableEvents.OnUpdateProgression>.RemoveListener(OnUpdateProgression);
     }
+
+    private void OnUpdateProgression(FixableEvents.OnUpdateProgression update) => _price = update.RepairableProgressions;
 
     private void Show()
     {
         Stop(_delayedHandTutorial);
-        _delayedHandTutorial = Run(PressLater());
+        _delayedHandTutorial = Run(Lead());
     }
 
     private void Hide()
@@ -34,10 +48,35 @@ public sealed class TutorialFixCanvasView : FixCanvasView
         _handTutorial.Deactivate();
     }
 
-    private IEnumerator<Wait> PressLater()
+    private IEnumerator<Wait> Lead()
     {
         yield return Wait.Seconds(GameConfig.Instance.UI.HandTutorial.AppearDelay);
-        _handTutorial.Activate();
-        _handTutorial.PlayPressAt(_resourceSearchHandPoint, isFreeParent: false);
+
+        for (BaseButton? shown = null; ;)
+        {
+            if (FindNextButton() is { IsRunning: true } next && next != shown)
+            {
+                shown = next;
+                _handTutorial.Activate();
+                _handTutorial.PlayPressAt((UiRect)next.Transform, isFreeParent: true);
+            }
+
+            yield return Wait.NextFrame;
+        }
+    }
+
+    private BaseButton FindNextButton()
+    {
+        BaseButton? payment = null;
+
+        for (var i = 0; i < _price.Count; i++)
+        {
+            if (ResourcesSaveHandler.GetResourceCount(_price[i].Data) < _price[i].LeftProgression)
+                return _searchButtons[i];
+
+            payment ??= _price[i].IsCompleted ? null : _fixButtons[i];
+        }
+
+        return payment ?? _applyButton;
     }
 }
