@@ -9,7 +9,7 @@ public sealed class LootablePanelTests
     [Fact]
     public void The_panel_fills_its_bar_and_goes_off_after_its_fade_unless_it_is_called_back()
     {
-        using var run = GameRun.InFirstLevel();
+        using var run = GameRun.InBareYard();
         var panel = run.World.Objects.Copy(run.World.Templates.Get<LootablePanelController>("hud/recovering_lootable"));
         panel.ActivatePanel();
         panel.SetBarProgressionTimer(2);

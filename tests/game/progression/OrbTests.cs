@@ -8,7 +8,7 @@ namespace Tests.Progression;
 
 public sealed class OrbTests : IDisposable
 {
-    private readonly GameRun _run = GameRun.InFirstLevel();
+    private readonly GameRun _run = GameRun.InBareYard();
     private readonly List<(int Value, double At)> _credited = [];
 
     public OrbTests() => Levels.OnExperienceAdded += value => _credited.Add((value, _run.World.Time.Now));

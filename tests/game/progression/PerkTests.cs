@@ -9,7 +9,7 @@ namespace Tests.Progression;
 /// <summary>What the provider answers. <see cref="PerksAtWorkTests"/> sees that the game asks.</summary>
 public sealed class PerkTests : IDisposable
 {
-    private readonly GameRun _run = GameRun.InFirstLevel();
+    private readonly GameRun _run = GameRun.InBareYard();
 
     private ICharacterLevelSystem Levels => _run.Get<ICharacterLevelSystem>();
 
