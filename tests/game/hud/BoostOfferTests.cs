@@ -3,6 +3,7 @@ using Game;
 using Game.Events;
 using Game.UI;
 using Tests.Core;
+using Tests.Progression;
 
 namespace Tests.Hud;
 
@@ -78,6 +79,23 @@ public sealed class BoostOfferTests
         run.Run(seconds: 6);
 
         Assert.Equal((0, null), (ends.Count, run.World.Objects.Find<BaseToolMultiplier>()));
+    }
+
+    [Theory]
+    [InlineData("tool_booster_time", 234, 180)]
+    [InlineData("gun_booster_time", 180, 234)]
+    public void A_perk_lengthens_its_own_boost(string perk, int toolSeconds, int gunSeconds)
+    {
+        using var run = GameRun.InBareYard();
+        run.Grant(perk);
+        SecondsUntil(run, () => Offer(run) is not null);
+        run.Click(Offer(run)!);
+        Assert.Equal(toolSeconds, GeneralSaveHandler.GetToolMultiplyDuration);
+
+        GameRun.Raise(new WaveEvents.OnLevelDefenceEnter());
+        SecondsUntil(run, () => Offer(run) is not null);
+        run.Click(Offer(run)!);
+        Assert.Equal(gunSeconds, GeneralSaveHandler.GetWeaponMultiplyDuration);
     }
 
     private static Multiplier? Offer(GameRun run) => run.Get<InGameUIController>().Object.GetInChildren<Multiplier>();

@@ -14,8 +14,8 @@ using Tests.Turrets;
 namespace Tests.Progression;
 
 /// <summary>
-/// A perk changes what its card names, also for things that stood before it was chosen. Those for the workshops, and for
-/// the price and time of a new turret, are tested with these.
+/// A perk changes what its card names, also for things that stood before it was chosen. The perks for workshops, boosts,
+/// and the price and time of a new turret are in the tests of those.
 /// </summary>
 public sealed class PerksAtWorkTests
 {
