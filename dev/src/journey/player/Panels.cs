@@ -18,6 +18,7 @@ public sealed class Panels(Session session, Hand hand, RandomSource whims)
         || ChooseTurret()
         || AnswerDefeat()
         || AnswerFarewell()
+        || hand.Tap<SettingsExitButton>()
         || FollowTutorialHand();
 
     /// <summary>Presses what brings the place where he stands one step on, if anything does.</summary>
