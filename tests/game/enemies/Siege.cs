@@ -65,7 +65,7 @@ public sealed class Siege : IDisposable
         }
     }
 
-    /// <summary>Components of the level, in pools or not.</summary>
+    /// <summary>Components of the level, in pools or not. Orbs are left out: their number follows the kills of the last 20 seconds.</summary>
     public int CountParts()
     {
         var parts = new List<Component>();
@@ -73,7 +73,7 @@ public sealed class Siege : IDisposable
         foreach (var root in _run.World.Objects.Current.Roots)
             root.GetAllInChildren(parts, includeInactive: true);
 
-        return parts.Count;
+        return parts.Count(part => part.Object.GetInParents<Game.Core.ExperienceEntity>(includeInactive: true) is null);
     }
 
     public void Dispose()
