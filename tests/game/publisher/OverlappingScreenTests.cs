@@ -11,12 +11,13 @@ namespace Tests.Publisher;
 public sealed class OverlappingScreenTests
 {
     /// <summary>The buttons that lead out of a screen.</summary>
-    private static readonly string[] WaysOut = ["Close", "Cancel", "Continue", "Answer"];
+    private static readonly string[] WaysOut = ["Head/Back", "Close", "Cancel", "Continue", "Answer"];
 
     private static readonly Dictionary<string, Action<GameRun>> Screens = new()
     {
         ["shop"] = _ => GameRun.Raise(new UIEvents.Shop.OnEnterPress()),
         ["offer"] = _ => GameRun.Raise(new UIEvents.NoAds.OnEnterPress()),
+        ["roadmap"] = _ => GameRun.Raise(new UIEvents.LevelsRoadmap.OnEnterPress()),
         ["settings"] = run => run.Get<GameSettingsController>().EnterSettings(),
         ["level-up"] = run => run.Get<ICharacterLevelSystem>().LevelUp(),
         ["reward"] = _ => HobrineHandler.ShowReward(VantrelConfig.REW_PLACEMENT, null),
@@ -84,7 +85,7 @@ public sealed class OverlappingScreenTests
         Assert.True(run.Get<UISMController>().IsInGame);
     }
 
-    private static bool IsWayOut(Button button) => WaysOut.Contains(button.Object.Name) || button.Object.GetInParents<PerkCard>() is not null;
+    private static bool IsWayOut(Button button) => WaysOut.Any(button.Object.Path.EndsWith) || button.Object.GetInParents<PerkCard>() is not null;
 
     private static IEnumerable<Button> Reachable(GameRun run)
     {

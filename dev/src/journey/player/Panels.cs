@@ -18,7 +18,7 @@ public sealed class Panels(Session session, Hand hand, RandomSource whims)
         || ChooseTurret()
         || AnswerDefeat()
         || AnswerFarewell()
-        || hand.Tap<SettingsExitButton>()
+        || CloseWindow()
         || FollowTutorialHand();
 
     /// <summary>Presses what brings the place where he stands one step on, if anything does.</summary>
@@ -39,13 +39,15 @@ public sealed class Panels(Session session, Hand hand, RandomSource whims)
 
     private bool TapAny<T>() where T : Component => hand.ControlsOf<T>().ToList() is [_, ..] choices && hand.Tap(whims.Pick(choices));
 
-    /// <summary>Closes interstitials and the no-adverts offer, leaves the shop, and answers the store and the rating popup either way.</summary>
+    /// <summary>Closes interstitials, and answers the store and the rating popup either way.</summary>
     private bool AnswerPublisher() =>
         hand.Tap(hand.ControlsOf<AdvertCard>().FirstOrDefault(button => button.Object.Name == "Continue"))
         || TapAny<StoreQuestion>()
-        || TapAny<CustomRatePopupUI>()
-        || hand.Tap<NoAdsExitButton>()
-        || hand.Tap<ExitShopButton>();
+        || TapAny<CustomRatePopupUI>();
+
+    /// <summary>Leaves a window that has stopped the game, such as the shop or the settings, by the button in its corner.</summary>
+    private bool CloseWindow() => session.World.Time.IsHeld
+        && hand.Tap(hand.Reachable.FirstOrDefault(control => control.Object.Name == "Close" || control.Object.Path.EndsWith("/Head/Back", StringComparison.Ordinal)));
 
     /// <summary>Reads both cards before he takes one.</summary>
     private bool TakePerk()
