@@ -85,7 +85,7 @@ public sealed class OverlappingScreenTests
         Assert.True(run.Get<UISMController>().IsInGame);
     }
 
-    private static bool IsWayOut(Button button) => WaysOut.Any(button.Object.Path.EndsWith) || button.Object.GetInParents<PerkCard>() is not null;
+    private static bool IsWayOut(Button button) => WaysOut.Any(button.Object.Path.EndsWith) || button.Object.GetInParents<PerkCardsPanel>() is not null;
 
     private static IEnumerable<Button> Reachable(GameRun run)
     {
