@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>What holds for the whole frame, field by field as in shaders/frame.glsl.</summary>
 internal struct FrameBlock
 {
-    public const int MostLamps = 4;
+    public const int MostLamps = 8;
 
     public Matrix4x4 ToClip;
     public Matrix4x4 ToShadow;

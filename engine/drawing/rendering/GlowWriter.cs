@@ -15,6 +15,9 @@ internal static class GlowWriter
         var facing = lamp.Color.WithAlpha(0.5f * brightness);
         ShapeWriter.WriteSoftDisc(target, Pass.Clear, place, camera.Right * lamp.Glow, camera.Up * lamp.Glow, facing, isLight: true);
 
+        if (!lamp.GlowsOnGround)
+            return;
+
         // The higher it hangs, the wider and fainter its light falls.
         var height = Math.Max(place.Y, 0);
         var radius = MathF.Sqrt(Math.Max((lamp.Reach * lamp.Reach) - (height * height), 0));

@@ -14,6 +14,6 @@ layout(std140) uniform Frame
     vec4 fogReach;   // x: where it begins, y: 1 / its depth, z: how many lamps shine
     vec4 friendRim;
     vec4 enemyRim;
-    vec4 lamps[4];   // place and reach
-    vec4 lampColors[4];
+    vec4 lamps[8];   // place and reach
+    vec4 lampColors[8];
 };

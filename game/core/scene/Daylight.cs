@@ -5,7 +5,7 @@ namespace Game.Core;
 /// <summary>The enemies bring the evening with them. As soon as their wave is over it is bright day again.</summary>
 public sealed class Daylight : Component
 {
-    private const float ChangeSeconds = 3;
+    public const float ChangeSeconds = 3;
 
     [Authored] private SceneLight _morning = null!;
     [Authored] private SceneLight _day = null!;
