@@ -27,14 +27,14 @@ public sealed class CameraTests : IDisposable
     private bool IsLive(Game.Entity.CameraController camera) => _run.World.Cameras.Live?.Object == camera.Object;
 
     [Fact]
-    public void Fights_widen_the_view_and_locks_hold_it()
+    public void Fights_lower_the_view_and_locks_hold_it()
     {
-        var narrow = View.FieldOfView;
+        var high = View.Position.Y;
         GameRun.Raise(new CameraEvents.OnAttackCamera());
         GameRun.Raise(new CameraEvents.OnAttackCameraLock());
         GameRun.Raise(new CameraEvents.OnFollowingCamera());
         _run.Run(1);
-        Assert.True(View.FieldOfView > narrow + 5);
+        Assert.True(View.Position.Y < high - 1);
 
         GameRun.Raise(new CameraEvents.OnAttackCameraUnlock());
         GameRun.Raise(new CameraEvents.OnCameraLock());

@@ -1,5 +1,6 @@
 using Engine;
 using Game.Core;
+using Game.Events;
 using Game.Entity;
 using Tests.Core;
 
@@ -54,6 +55,22 @@ public sealed class WeatherTests
 
         Assert.InRange(flashes.Count, 4, 12);
         Assert.All(flashes.Zip(flashes.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, 10, 32));
+    }
+
+    [Fact]
+    public void Lamps_burn_during_a_wave_only()
+    {
+        using var run = GameRun.InBareYard();
+        var lamp = run.Find<EveningLamp>().Object.Get<Lamp>()!;
+        Assert.Equal(0, lamp.Intensity);
+
+        GameRun.Raise(new WaveEvents.OnLevelDefenceEnter());
+        run.Run(Daylight.ChangeSeconds);
+        Assert.True(lamp.Intensity > 0.5f);
+
+        GameRun.Raise(new WaveEvents.OnLevelDefenceExit());
+        run.Run(Daylight.ChangeSeconds + 0.1f);
+        Assert.Equal(0, lamp.Intensity);
     }
 
     private static DataFolder With(string weather)
