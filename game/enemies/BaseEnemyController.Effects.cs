@@ -3,7 +3,11 @@ namespace Game.Entity;
 public abstract partial class BaseEnemyController<T, K>
 {
     private Routine? _burning;
-    private Routine? _slowDown;
+
+    // PERF: a tween and a kept callback, because a freezing ray renews its slow-down in every frame.
+    private Tween _slowDown;
+    private Action? _endSlowDown;
+    private EffectFX _timedEffect;
 
     /// <inheritdoc/>
     public void BurningEffect(float effectDuration, float damagePerDuration, int damage)
@@ -32,7 +36,8 @@ public abstract partial class BaseEnemyController<T, K>
             return;
 
         StartSlowDownEffect(speedCoef, effect);
-        _slowDown = Run(SlowDown(duration, effect));
+        _timedEffect = effect;
+        _slowDown = World.Tweens.Call(duration, _endSlowDown ??= EndTimedSlowDown).TiedTo(Object);
     }
 
     /// <inheritdoc/>
@@ -41,14 +46,14 @@ public abstract partial class BaseEnemyController<T, K>
         if (model.IsDead)
             return;
 
-        Stop(_slowDown);
+        _slowDown.Kill();
         model.CallSlowDownStartEvent(speedCoef);
         model.CallStartEffectFXEvent(effect);
     }
 
     public void StopSlowDownEffect(EffectFX effect)
     {
-        Stop(_slowDown);
+        _slowDown.Kill();
         model.CallSlowDownStopEvent();
         model.CallStopEffectFXEvent(effect);
     }
@@ -68,10 +73,5 @@ public abstract partial class BaseEnemyController<T, K>
         model.CallStopEffectFXEvent(EffectFX.Burn);
     }
 
-    private IEnumerator<Wait> SlowDown(float seconds, EffectFX effect)
-    {
-        yield return Wait.Seconds(seconds);
-        model.CallSlowDownStopEvent();
-        model.CallStopEffectFXEvent(effect);
-    }
+    private void EndTimedSlowDown() => StopSlowDownEffect(_timedEffect);
 }

@@ -115,7 +115,14 @@ public partial class BaseEnemyModel
 
     public void CallTargetAttackOverEvent() => OnTargetAttackOver?.Invoke();
 
-    public void CallAttackReleaseEvent() => OnAttackRelease?.Invoke();
+    /// <summary>Gives up the character that it hunts. The vehicle stays a target.</summary>
+    public void CallAttackReleaseEvent()
+    {
+        if (Target is IDamagableCharacter)
+            Target = null;
+
+        OnAttackRelease?.Invoke();
+    }
 
     public void CallCharacterAttackStartEvent() => OnCharacterAttackStart?.Invoke();
 

@@ -51,6 +51,7 @@ public sealed class AIEnemyView : GeneralEnemyView
 
     private void OnMoveTo(Vector3 position)
     {
+        Stop(_updateMove);
         SetSwitches(true);
         StandFirm();
         _pathAI.Destination = position;
@@ -139,7 +140,8 @@ public sealed class AIEnemyView : GeneralEnemyView
 
     private bool IsWayOver()
     {
-        if (Vector3.Distance(_foothold, _pathAI.Position) > Progress)
+        // A frozen or dragged enemy isn't stuck: its patience runs only while it may walk at its own speed.
+        if (Model.IsSlowDown || Vector3.Distance(_foothold, _pathAI.Position) > Progress)
             TakeFoothold();
 
         return _isWayOver || World.Time.Now > _givesUpAt;

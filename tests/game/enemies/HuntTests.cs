@@ -75,5 +75,39 @@ public sealed class HuntTests : IDisposable
         Assert.False(_field.Character.IsHauntingEnemiesMax);
     }
 
+    [Theory]
+    [InlineData("CharacterFollow")]
+    [InlineData("CharacterAttack")]
+    public void A_released_hunter_forgets_its_prey_and_walks_its_path(string state)
+    {
+        var zombie = _field.SendInto(Battlefield.InTheYard, "tough_zombie");
+        _field.Character.Transform.Position = zombie.Position + new Vector3(3, 0, 0);
+        _field.Run.Until(() => zombie.State == state);
+
+        // Still near, but no longer to be noticed, like a companion that has fallen.
+        _field.Character.Object.Layer = _field.World.Layers["Default"];
+        zombie.Controller.AttackRelease();
+        Assert.Null(zombie.Model.Target);
+
+        _field.Run.Until(() => zombie.State != "PathFollowing");
+        Assert.Equal("TargetFollow", zombie.State);
+        Assert.InRange(Vector3.Distance(zombie.Position, zombie.Model.Target!.GetPosition()), 0, 6);
+    }
+
+    [Fact]
+    public void A_frozen_zombie_keeps_its_way_however_long_it_stands()
+    {
+        var zombie = _field.SendInto(Battlefield.InTheYard);
+        var waypoint = zombie.Agent.Destination;
+
+        zombie.Controller.StartSlowDownEffect(0, EffectFX.Freeze);
+        _field.Run.Run(20);
+        zombie.Controller.StopSlowDownEffect(EffectFX.Freeze);
+        _field.Run.Step();
+
+        Assert.Equal(("PathFollowing", waypoint), (zombie.State, zombie.Agent.Destination));
+        Assert.DoesNotContain(_field.Places, place => place.IsBusy);
+    }
+
     public void Dispose() => _field.Dispose();
 }
