@@ -2,9 +2,10 @@ namespace Game.Entity;
 
 public abstract partial class BaseEnemyController<T, K>
 {
-    private Routine? _burning;
-
-    // PERF: a tween and a kept callback, because a freezing ray renews its slow-down in every frame.
+    // PERF: tweens with kept callbacks leave no garbage, and rays and flames renew these effects in every frame.
+    private Tween _burning;
+    private Action? _bite;
+    private (int BitesLeft, float Seconds, int Damage) _burn;
     private Tween _slowDown;
     private Action? _endSlowDown;
     private EffectFX _timedEffect;
@@ -15,18 +16,19 @@ public abstract partial class BaseEnemyController<T, K>
         if (model.IsDead || damagePerDuration <= 0)
             return;
 
-        Stop(_burning);
+        _burning.Kill();
+        _burn = (Maths.Round(effectDuration / damagePerDuration), damagePerDuration, damage);
         model.CallStartEffectFXEvent(EffectFX.Burn);
-        _burning = Run(Burn(Maths.Round(effectDuration / damagePerDuration), damagePerDuration, damage));
+        BurnOn();
     }
 
     public void StopBurning()
     {
-        if (_burning is not { IsDone: false })
+        if (!_burning.IsAlive())
             return;
 
         model.CallStopEffectFXEvent(EffectFX.Burn);
-        _burning.Stop();
+        _burning.Kill();
     }
 
     /// <summary>Slow-downs don't add up: the latest one counts, and stopping any of them ends it.</summary>
@@ -58,19 +60,21 @@ public abstract partial class BaseEnemyController<T, K>
         model.CallStopEffectFXEvent(effect);
     }
 
-    private IEnumerator<Wait> Burn(int bites, float seconds, int damage)
+    private void BurnOn()
     {
-        for (; bites > 0; bites--)
-        {
-            yield return Wait.Seconds(seconds);
-            model.CallReceiveDamageEvent(damage, isCharacter: false);
+        if (_burn.BitesLeft-- > 0)
+            _burning = World.Tweens.Call(_burn.Seconds, _bite ??= Bite).TiedTo(Object);
+        else
+            model.CallStopEffectFXEvent(EffectFX.Burn);
+    }
 
-            // Its death has put out the flames.
-            if (model.IsDead)
-                yield break;
-        }
+    private void Bite()
+    {
+        model.CallReceiveDamageEvent(_burn.Damage, isCharacter: false);
 
-        model.CallStopEffectFXEvent(EffectFX.Burn);
+        // Its death has put out the flames.
+        if (!model.IsDead)
+            BurnOn();
     }
 
     private void EndTimedSlowDown() => StopSlowDownEffect(_timedEffect);

@@ -36,6 +36,23 @@ public static class Measure
         return (double)(GC.GetAllocatedBytesForCurrentThread() - before) / runs;
     }
 
+    /// <summary>Bytes of garbage that the median run leaves, for work in which rare events may allocate.</summary>
+    public static double MedianGarbage(Action run)
+    {
+        const int runs = 901;
+        var bytes = new long[runs];
+
+        for (var i = 0; i < runs; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            run();
+            bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+
+        Array.Sort(bytes);
+        return bytes[runs / 2];
+    }
+
     private static void Repeat(Action run, int times)
     {
         for (var i = 0; i < times; i++)

@@ -28,6 +28,7 @@ public static class ZombieFigures
 
             var wave = _world.Objects.Find<EndlessWave>()!;
             (wave.Crowd, wave.SecondsPerEnemy) = (Crowd, Frame);
+            _world.Objects.Find<TurretShuffle>()!.Object.DestroyNow();
             _world.Objects.Find<Hail>()!.SecondsPerShot = secondsPerShot;
             _world.Objects.Find<CharacterController>()!.Object.SetActive(false);
 

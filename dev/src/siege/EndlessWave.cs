@@ -10,9 +10,11 @@ public sealed class EndlessWave : Component
 {
     private readonly List<(IWaveSpawner Enemy, PresentUse Life)> _present = [];
 
-    /// <summary>They take turns.</summary>
-    [Authored] private readonly List<EnemyData> _enemies = [];
     [Authored] private readonly List<Transform> _places = [];
+
+    /// <summary>They take turns.</summary>
+    [Authored]
+    public List<EnemyData> Enemies { get; set; } = [];
 
     /// <summary>So many live at once.</summary>
     [Authored]
@@ -46,7 +48,7 @@ public sealed class EndlessWave : Component
 
     private void Call(int place)
     {
-        var data = _enemies[place % _enemies.Count];
+        var data = Enemies[place % Enemies.Count];
 
         EventHolder<PoolEvents.Enemy.OnEnemyRequest>.CallEvent(new(data.Type, enemy =>
         {

@@ -1,6 +1,6 @@
 namespace Dev;
 
-/// <summary>Shoots at enemies from where it stands, in place of all turrets: it hits, pushes, burns and freezes them.</summary>
+/// <summary>Shoots at random enemies around it, without a turret: it hits, pushes, burns and freezes them.</summary>
 public sealed class Hail : Component
 {
     private readonly List<Collider> _targets = new(64);
@@ -20,7 +20,7 @@ public sealed class Hail : Component
             yield return Wait.Seconds(SecondsPerShot);
             World.Physics.OverlapSphere(Transform.Position, _radius, GameConfig.Instance.Enemy.General.EnemyLayer, _targets);
 
-            if (_targets.Count > 0 && World.Random.Pick(_targets).Get<IEnemyDamageable>() is { } enemy)
+            if (Enabled && _targets.Count > 0 && World.Random.Pick(_targets).Get<IEnemyDamageable>() is { } enemy)
                 Hit(enemy);
         }
     }

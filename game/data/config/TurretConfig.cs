@@ -33,7 +33,7 @@ public record struct TurretAnimationConfig(
 
 public record struct RayTurretBlock(float AppearanceDuration, Ease AppearanceCurve);
 
-/// <summary>The ring that fills while a turret reloads, and blinks when it is empty.</summary>
+/// <summary>The ring that shows a turret's ammunition. It flickers during an attack, and fills during a reload.</summary>
 public record struct ReloadTurretBlock(
     float AppearanceDuration,
     Ease AppearanceCurve,

@@ -3,7 +3,7 @@ namespace Game.Entity;
 /// <summary>Cries out when it is hit. All its cries take turns, in a new order each time.</summary>
 public sealed class AudioEnemyView : GeneralEnemyView
 {
-    private readonly Queue<AudioClip> _soundsOrder = [];
+    private readonly List<AudioClip> _soundsOrder = [];
 
     [Authored] private readonly AudioSource _audio = null!;
     [Authored] private readonly SoundPackData _soundZombiePack = null!;
@@ -18,19 +18,17 @@ public sealed class AudioEnemyView : GeneralEnemyView
         if (_soundsOrder.Count == 0)
             Shuffle();
 
-        if (!_soundsOrder.TryDequeue(out var cry))
+        if (_soundsOrder.Count == 0)
             return;
 
-        _audio.Clip = cry;
+        _audio.Clip = _soundsOrder[0];
+        _soundsOrder.RemoveAt(0);
         _audio.Play();
     }
 
     private void Shuffle()
     {
-        var cries = _soundZombiePack.HitSounds.ToArray();
-        World.Random.Shuffle(cries);
-
-        foreach (var cry in cries)
-            _soundsOrder.Enqueue(cry);
+        _soundsOrder.AddRange(_soundZombiePack.HitSounds);
+        World.Random.Shuffle(_soundsOrder);
     }
 }

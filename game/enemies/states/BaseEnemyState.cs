@@ -11,7 +11,7 @@ public abstract class BaseEnemyState : BaseState
     protected readonly CoroutineHandler coroutineHandler;
 
     private readonly Action _callDamagedOver;
-    private Routine? _damage;
+    private Tween _damage;
 
     protected BaseEnemyState(BaseEnemyModel model, StateSwitcherEnemyView switcher, CoroutineHandler coroutineHandler)
     {
@@ -30,7 +30,8 @@ public abstract class BaseEnemyState : BaseState
 
     private void OnDamaged()
     {
-        coroutineHandler.KillCoroutine(_damage);
-        _damage = Delay(GameConfig.Instance.Enemy.EnemyDamageReceive.DamageDelay, _callDamagedOver);
+        // PERF: a tween leaves no garbage, and turrets hit a crowd in every frame.
+        _damage.Kill();
+        _damage = switcher.World.Tweens.Call(GameConfig.Instance.Enemy.EnemyDamageReceive.DamageDelay, _callDamagedOver).TiedTo(switcher.Object);
     }
 }

@@ -4,7 +4,8 @@ namespace Game.Entity;
 public abstract class ZoneProcessTurretState<T>(T model, BaseStateSwitchView switcher, CoroutineHandler coroutineHandler, TurretState idle)
     : BaseModelTurretState<T>(model, switcher) where T : BaseZoneTurretModel
 {
-    private readonly List<ZoneTurretProcess> _processes = [];
+    private readonly Dictionary<IEnemyDamageable, Routine> _processes = [];
+    private Action<IEnemyDamageable>? _onKilled;
 
     protected CoroutineHandler Routines => coroutineHandler;
 
@@ -22,9 +23,10 @@ public abstract class ZoneProcessTurretState<T>(T model, BaseStateSwitchView swi
         Model.OnEnemyExit -= OnEnemyExit;
         Model.OnAmmoEmpty -= OnAmmoEmpty;
 
-        while (_processes.Count > 0)
-            End(_processes.Count - 1);
+        foreach (var (enemy, process) in _processes)
+            End(enemy, process);
 
+        _processes.Clear();
         Model.CallAttackOverEvent();
     }
 
@@ -36,19 +38,19 @@ public abstract class ZoneProcessTurretState<T>(T model, BaseStateSwitchView swi
 
     private void OnEnemyEntered(IEnemyDamageable enemy)
     {
-        if (IndexOf(enemy) >= 0)
+        if (_processes.ContainsKey(enemy))
             return;
 
-        _processes.Add(new(enemy, Seize(enemy)));
-        enemy.OnEnemyKilled += OnEnemyExit;
+        _processes.Add(enemy, Seize(enemy));
+        enemy.OnEnemyKilled += _onKilled ??= OnEnemyExit;
     }
 
     private void OnEnemyExit(IEnemyDamageable enemy)
     {
-        if (IndexOf(enemy) is not (>= 0 and var index))
+        if (!_processes.Remove(enemy, out var process))
             return;
 
-        End(index);
+        End(enemy, process);
 
         if (_processes.Count == 0)
             Switcher.SetState(Model.IsAmmoFull ? idle : TurretState.Reload);
@@ -56,17 +58,10 @@ public abstract class ZoneProcessTurretState<T>(T model, BaseStateSwitchView swi
 
     private void OnAmmoEmpty() => Switcher.SetState(TurretState.Reload);
 
-    private int IndexOf(IEnemyDamageable enemy) => _processes.FindIndex(process => process.Enemy == enemy);
-
-    private void End(int index)
+    private void End(IEnemyDamageable enemy, Routine process)
     {
-        var (enemy, process) = _processes[index];
-        _processes.RemoveAt(index);
         coroutineHandler.KillCoroutine(process);
-        enemy.OnEnemyKilled -= OnEnemyExit;
+        enemy.OnEnemyKilled -= _onKilled;
         Release(enemy);
     }
 }
-
-/// <summary>An enemy in a zone, and the routine that works on it.</summary>
-public readonly record struct ZoneTurretProcess(IEnemyDamageable Enemy, Routine? Process);

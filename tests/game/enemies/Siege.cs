@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Entities.Areas;
 using Game.Entity;
 using Game.Events;
 using Tests.Core;
@@ -15,6 +16,9 @@ public sealed class Siege : IDisposable
 {
     /// <summary>Whoever gets nowhere for so long is stuck.</summary>
     private const float Patience = 30;
+
+    /// <summary>Seconds from a shot to the end of the area that it leaves.</summary>
+    private const float LongestAftermath = 9;
 
     /// <summary>What one may do on the spot.</summary>
     private static readonly string[] Occupations = ["TargetAttack", "CharacterAttack", "Await", "Death"];
@@ -63,6 +67,22 @@ public sealed class Siege : IDisposable
             if (_run.World.Time.Frame % 30 == 0)
                 LookForStragglers();
         }
+    }
+
+    /// <summary>Takes all turrets away until their last shots have ended, and fails if a slow-down or a boost is left.</summary>
+    public void HoldTruce()
+    {
+        var (turrets, hail) = (_run.Find<TurretShuffle>(), _run.Find<Hail>());
+        turrets.Enabled = hail.Enabled = false;
+        Run(LongestAftermath);
+
+        var affected = _wave.Present.Select(enemy => ((Component)enemy).Get<StateSwitcherEnemyView>()!.Model)
+            .Count(enemy => enemy.IsSlowDown || (!enemy.IsDead && enemy.BoostHandler.TryGetBoostBy(BoostType.DamageReceive, out _)));
+
+        Assert.True(affected == 0, $"Seed {_seed}: {affected} zombies are still slowed or weakened.");
+        Assert.False(_character.GetBoost.TryGetBoostBy(BoostType.Damage, out _), $"Seed {_seed}: the player is still boosted.");
+        Assert.Null(_run.World.Objects.Find<BaseArea>());
+        turrets.Enabled = hail.Enabled = true;
     }
 
     /// <summary>Components of the level, in pools or not. Orbs are left out: their number follows the kills of the last 20 seconds.</summary>

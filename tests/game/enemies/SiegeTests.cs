@@ -16,9 +16,11 @@ public sealed class SiegeTests(ITestOutputHelper output)
     {
         using var siege = new Siege(Seed, Crowd);
         siege.Run(Seconds / 2f);
+        siege.HoldTruce();
         var (parts, bytes) = (siege.CountParts(), GC.GetTotalMemory(forceFullCollection: true));
 
         siege.Run(Seconds / 2f);
+        siege.HoldTruce();
         var (partsLeft, bytesLeft) = (siege.CountParts(), GC.GetTotalMemory(forceFullCollection: true));
 
         output.WriteLine($"{siege.Kills} zombies fell. The level has {partsLeft} components and {bytesLeft / 1e6:0.0} MB; at half-time it had {parts} and {bytes / 1e6:0.0} MB.");

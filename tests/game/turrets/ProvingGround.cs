@@ -14,7 +14,6 @@ public sealed class ProvingGround : IDisposable
     public ProvingGround()
     {
         Field = new Battlefield();
-        Field.Run.Find<Hail>()?.DestroyNow();
         Stand = TurretStand.Place(World, Origin);
     }
 

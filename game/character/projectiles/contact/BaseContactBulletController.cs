@@ -2,6 +2,9 @@ namespace Game.Entity;
 
 public abstract class BaseContactBulletController : BaseBulletController<BaseContactBulletModel, ContactBulletView>
 {
+    /// <summary>Metres that it flies if it hits nothing.</summary>
+    public float Distance => model.Data.Distance;
+
     public void Fire() => Fire(Vector3.Zero);
 
     public void Fire(Vector3 shootingSpread) => model.CallFireEvent(shootingSpread);

@@ -9,6 +9,8 @@ public sealed class FlamethrowerTurretData : TunableTurretData<FlamethrowerSeria
         base.Check(check);
         check.IsAbove0(Flamethrower.MainDamagePerTime, "the flame never stops hurting");
         check.IsAbove0(Flamethrower.BurningPerDelay, "burning never stops hurting");
+        check.That(Flamethrower.DamageOverlapDistanceOffset >= Overlap.OverlapRadius, "Flamethrower.DamageOverlapDistanceOffset",
+            "has to be at least the range, or it burns its fuel at enemies that it can't reach.");
     }
 
     public override FlamethrowerSerializableTurret GetSerializableFormat() => new(Attack, Reload, Overlap, Rotation, Flamethrower);
@@ -35,6 +37,13 @@ public sealed record FlamethrowerSerializableTurret(
 public sealed class FreezerTurretData : TunableTurretData<FreezerSerializableTurret>
 {
     [Authored] public FreezerTurretBlock Freezer { get; private set; }
+
+    public override void Check(ContentCheck check)
+    {
+        base.Check(check);
+        check.IsAbove0(Freezer.FreezeRadius, "it slows nothing");
+        check.IsAbove0(Freezer.RayLength, "its snow can't be stretched along the ray");
+    }
 
     public override FreezerSerializableTurret GetSerializableFormat() => new(Attack, Reload, Overlap, Rotation, Freezer);
 

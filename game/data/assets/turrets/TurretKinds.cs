@@ -32,6 +32,9 @@ public abstract class BaseTurretData : Asset
     /// <summary>Stands in for the turret while the player chooses and builds.</summary>
     public PreviewObjectController? PreviewTurret { get; init; }
 
+    /// <summary>The turret as built, and after each upgrade.</summary>
+    public abstract IReadOnlyList<GeneralTurretData> Levels { get; }
+
     /// <summary>The values of a turret that was upgraded so many times. The last ones serve for all further upgrades.</summary>
     public abstract GeneralTurretData GetByLevel(int level);
 
@@ -47,6 +50,8 @@ public abstract class BuyTurretData<TTurret, TLevel> : BaseTurretData, IChecked
 
     /// <summary>The turret as built, and after each upgrade.</summary>
     public List<TLevel> Upgrades { get; init; } = [];
+
+    public override IReadOnlyList<GeneralTurretData> Levels => Upgrades;
 
     public override GeneralTurretData GetByLevel(int level) => Upgrades[Math.Min(level, Upgrades.Count - 1)];
 

@@ -32,7 +32,7 @@ public sealed class ProcessBoostState(BoostTurretModel model, BaseStateSwitchVie
         if (_character is not null)
             OnCharacterExit(_character);
 
-        foreach (var enemy in _weakened.Keys.ToList())
+        foreach (var enemy in _weakened.Keys)
             OnEnemyExit(enemy);
 
         Model.CallVisualZoneDeactivateEvent();

@@ -6,6 +6,7 @@ public sealed class AttackFlamethrowerView : FlamethrowerTurretView
     [Authored, FillsItself] private readonly DamageZone _mainDamageZone = null!;
     [Authored, FillsItself] private readonly AimPoint _aimPoint = null!;
 
+    // PERF: due times instead of routines and kill listeners. A flame that sweeps over a crowd has several enemies enter in each frame.
     private readonly List<DamageProcessBend> _damageProcessesBends = [];
 
     private FlamethowerTurretBlock Flame => Model.FlamethrowerData.Flamethrower;
@@ -31,6 +32,23 @@ public sealed class AttackFlamethrowerView : FlamethrowerTurretView
         OnAttackOver();
     }
 
+    protected override void OnFrame()
+    {
+        // An enemy that dies inside leaves without an event. Its corpse ignores damage until this drops it.
+        _damageProcessesBends.RemoveAll(static bend => bend.Life.IsOver);
+
+        for (var i = 0; i < _damageProcessesBends.Count; i++)
+        {
+            var bend = _damageProcessesBends[i];
+
+            if (World.Time.Now < bend.NextTick)
+                continue;
+
+            _damageProcessesBends[i] = bend with { NextTick = bend.NextTick + Flame.MainDamagePerTime };
+            bend.Enemy.ApplyDamage(bend.Damage, isCharacter: false);
+        }
+    }
+
     private void OnAttack()
     {
         // The flame grows with the range, or the turret would burn its fuel on enemies that it can't reach.
@@ -41,9 +59,7 @@ public sealed class AttackFlamethrowerView : FlamethrowerTurretView
 
     private void OnAttackOver()
     {
-        while (_damageProcessesBends.Count > 0)
-            RemoveProcess(_damageProcessesBends[^1].Enemy);
-
+        _damageProcessesBends.Clear();
         _mainDamageZone.Deactivate();
     }
 
@@ -55,41 +71,28 @@ public sealed class AttackFlamethrowerView : FlamethrowerTurretView
             return;
 
         var damage = Model.PerkBonusProvider.ModifyTurretDamageByPerks(Flame.MainDamage);
-        _damageProcessesBends.Add(new(enemy, Run(Scorch(enemy, damage))));
-        enemy.OnEnemyKilled += RemoveProcess;
-
-        // Last, because the first tick may kill, and that has to find the process in the list.
+        _damageProcessesBends.Add(new(enemy, new PresentUse(enemy.GetTransform().Object), damage, World.Time.Now + Flame.MainDamagePerTime));
         enemy.ApplyDamage(damage, isCharacter: false);
     }
 
     private void OnEnemyExit(IEnemyDamageable enemy)
     {
-        RemoveProcess(enemy);
+        if (IndexOf(enemy) is >= 0 and var index)
+            _damageProcessesBends.RemoveAt(index);
+
         enemy.BurningEffect(Flame.BurningDuration, Flame.BurningPerDelay, Flame.BurningDamage);
     }
 
-    private IEnumerator<Wait> Scorch(IEnemyDamageable enemy, int damage)
+    private int IndexOf(IEnemyDamageable enemy)
     {
-        while (true)
-        {
-            yield return Wait.Seconds(Flame.MainDamagePerTime);
-            enemy.ApplyDamage(damage, isCharacter: false);
-        }
+        var index = _damageProcessesBends.Count - 1;
+
+        while (index >= 0 && _damageProcessesBends[index].Enemy != enemy)
+            index--;
+
+        return index;
     }
 
-    private void RemoveProcess(IEnemyDamageable enemy)
-    {
-        var index = IndexOf(enemy);
-
-        if (index < 0)
-            return;
-
-        enemy.OnEnemyKilled -= RemoveProcess;
-        Stop(_damageProcessesBends[index].Process);
-        _damageProcessesBends.RemoveAt(index);
-    }
-
-    private int IndexOf(IEnemyDamageable enemy) => _damageProcessesBends.FindIndex(bend => bend.Enemy == enemy);
-
-    private readonly record struct DamageProcessBend(IEnemyDamageable Enemy, Routine Process);
+    /// <summary>An enemy in the flame, in one of its lives.</summary>
+    private readonly record struct DamageProcessBend(IEnemyDamageable Enemy, PresentUse Life, int Damage, double NextTick);
 }

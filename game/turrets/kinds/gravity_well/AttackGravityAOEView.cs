@@ -34,8 +34,8 @@ public sealed class AttackGravityAOEView : GravityAOETurretView
 
     private void ForgetAll()
     {
-        foreach (var enemy in Model.EnemiesInArea.OfType<IEnemyDamageable>().ToList())
-            OnEnemyExit(enemy);
+        foreach (var enemy in Model.EnemiesInArea)
+            OnEnemyExit((IEnemyDamageable)enemy);
     }
 
     private void OnAttack()

@@ -1,0 +1,96 @@
+namespace Dev.Benches;
+
+/// <summary>Turrets at work: twenty against a horde without a picture, and six of level 3 in the first level's window.</summary>
+public static class TurretFigures
+{
+    private const float Frame = 1f / 60;
+
+    /// <summary>The kinds with the most particles, lines and see-through ground.</summary>
+    private static readonly string[] Costliest = ["flamethrower", "missile_launcher", "tesla", "frost_emitter", "gas_launcher", "gravity_well"];
+
+    private static readonly Vector3[] Sites = [new(-5, 0, 6.5f), new(5, 0, 6.5f), new(-4, 0, 2), new(4, 0, 2), new(-8.5f, 0, 0), new(8.5f, 0, 0)];
+
+    /// <summary>All seventeen kinds and three more, at level 3, while the zombies fall and are replaced.</summary>
+    [Figure("turrets-20-zombies-500-frame", "ms")]
+    public static double Time() => InSiege(areMortal: true, step => Measure.Milliseconds(step));
+
+    /// <summary>The median frame against zombies that never fall. Searching, turning, rays and zones run in every frame.</summary>
+    [Figure("turrets-20-zombies-500-garbage", "bytes/frame")]
+    public static double SteadyGarbage() => InSiege(areMortal: false, Measure.MedianGarbage);
+
+    /// <summary>The same with the frames in which a turret fires, reloads or takes in a crowd.</summary>
+    [Figure("turrets-20-zombies-500-garbage-mean", "bytes/frame")]
+    public static double MeanGarbage() => InSiege(areMortal: false, step => Measure.Garbage(step, runs: 900));
+
+    [Figure("level-6-turrets-60-zombies", "frames/s")]
+    public static double Window() => InLevel().FramesPerSecond;
+
+    /// <summary>Processor time of all cores together.</summary>
+    [Figure("level-6-turrets-60-zombies-work", "ms/frame")]
+    public static double WindowWork() => InLevel().Work;
+
+    private static double InSiege(bool areMortal, Func<Action, double> measure)
+    {
+        using var world = Start("siege");
+        Until(world, () => world.Objects.Find<EndlessWave>() is { IsRunning: true });
+        world.Objects.Find<Hail>()!.DestroyNow();
+        world.Objects.Find<TurretShuffle>()!.Object.DestroyNow();
+        world.Objects.Find<CharacterController>()!.Object.SetActive(false);
+        Gather(world, world.Objects.Find<EndlessWave>()!, crowd: 500, areMortal, seconds: areMortal ? 20 : 120);
+        var kinds = world.Assets.All<BaseTurretData>();
+
+        for (var i = 0; i < 20; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 20);
+            TurretStand.Place(world, new Vector3(sin * 10, 0, cos * 9)).Build(kinds[i % kinds.Count], level: 3);
+        }
+
+        Pass(world, seconds: 30);
+        return measure(() => world.Step(Frame));
+    }
+
+    private static FrameFigures InLevel()
+    {
+        using var world = Start("FirstLevel");
+        Until(world, () => world.Objects.Find<UISMController>() is { IsInGame: true });
+        world.Objects.Find<CharacterController>()!.Transform.Position = new Vector3(0, 0, 3);
+        Gather(world, world.Objects.Copy(world.Templates.Get("enemies/endless_wave")).Get<EndlessWave>()!, crowd: 60, areMortal: false, seconds: 8);
+
+        foreach (var (kind, site) in Costliest.Zip(Sites))
+            TurretStand.Place(world, site).Build(world.Assets.Get<BaseTurretData>(kind), level: 3);
+
+        Pass(world, seconds: 3);
+        return GameWindow.Measure(world, seconds: 12);
+    }
+
+    private static World Start(string scene)
+    {
+        var world = new World(DevWorld.Options);
+        GameStatics.Start(world);
+        world.Scenes.Start(scene);
+        return world;
+    }
+
+    private static void Gather(World world, EndlessWave wave, int crowd, bool areMortal, float seconds)
+    {
+        (wave.Crowd, wave.SecondsPerEnemy) = (crowd, Frame);
+
+        if (!areMortal)
+            wave.Enemies = [world.Assets.Get<EnemyData>("tough_zombie")];
+
+        Until(world, () => wave.Present.Count() >= crowd);
+        Pass(world, seconds);
+    }
+
+    private static void Pass(World world, float seconds)
+    {
+        var end = world.Time.RealNow + seconds;
+        Until(world, () => world.Time.RealNow >= end);
+    }
+
+    private static void Until(World world, Func<bool> condition)
+    {
+        while (!condition())
+            world.Step(Frame);
+    }
+}
