@@ -4,6 +4,7 @@ public abstract partial class BaseEnemyController<T, K>
 {
     // PERF: tweens with kept callbacks leave no garbage, and rays and flames renew these effects in every frame.
     private Tween _burning;
+    private bool _isBurning;
     private Action? _bite;
     private (int BitesLeft, float Seconds, int Damage) _burn;
     private Tween _slowDown;
@@ -17,6 +18,7 @@ public abstract partial class BaseEnemyController<T, K>
             return;
 
         _burning.Kill();
+        _isBurning = true;
         _burn = (Maths.Round(effectDuration / damagePerDuration), damagePerDuration, damage);
         model.CallStartEffectFXEvent(EffectFX.Burn);
         BurnOn();
@@ -24,9 +26,10 @@ public abstract partial class BaseEnemyController<T, K>
 
     public void StopBurning()
     {
-        if (!_burning.IsAlive())
+        if (!_isBurning)
             return;
 
+        _isBurning = false;
         model.CallStopEffectFXEvent(EffectFX.Burn);
         _burning.Kill();
     }
@@ -65,7 +68,7 @@ public abstract partial class BaseEnemyController<T, K>
         if (_burn.BitesLeft-- > 0)
             _burning = World.Tweens.Call(_burn.Seconds, _bite ??= Bite).TiedTo(Object);
         else
-            model.CallStopEffectFXEvent(EffectFX.Burn);
+            StopBurning();
     }
 
     private void Bite()
