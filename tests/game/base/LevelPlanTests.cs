@@ -22,7 +22,7 @@ public sealed class LevelPlanTests : IDisposable
     {
         var lootables = FindAll<LootableController>().Select(lootable => lootable.GetID());
         var streamed = FindAll<LootableAddressableLoader>().Select(loader => loader.GetID());
-        uint[] lastOfHundreds = [122, 230, 328, 434, 528, 630, 719, 820, 920];
+        uint[] lastOfHundreds = [124, 230, 328, 434, 528, 630, 719, 820, 920];
 
         Assert.Equal(lastOfHundreds.SelectMany(Hundred), lootables.Concat(streamed).Order());
         Assert.Equal(Hundred(820), streamed.Order());
