@@ -11,7 +11,12 @@ public sealed class TurretParade : Component
     [Authored] private readonly float _delay = 8;
     [Authored] private readonly float _secondsPerKind = 6;
 
-    protected override void OnStart() => Run(Show());
+    protected override void OnStart()
+    {
+        // No player is near to collect orbs, and heaps of them would hide the shots.
+        VantrelManager.remoteConfig = Vantrel.remoteConfig with { IsLevelUpSystemAvailable = false };
+        Run(Show());
+    }
 
     private IEnumerator<Wait> Show()
     {

@@ -30,7 +30,7 @@ public sealed class SiegeTests(ITestOutputHelper output)
         Assert.True(siege.Kills > Seconds, $"Seed {Seed}: only {siege.Kills} fell in {Seconds} seconds.");
         output.WriteLine($"The companions attacked {string.Join(", ", siege.CompanionAttacks)} times.");
         Assert.DoesNotContain(0, siege.CompanionAttacks);
-        Assert.InRange(partsLeft, 0, parts * 1.04);
+        Assert.InRange(partsLeft, 0, parts * 1.02);
         Assert.InRange(bytesLeft, 0, bytes + Leeway);
     }
 

@@ -67,6 +67,32 @@ public sealed class EveryKindTests
         };
     }
 
+    [Fact]
+    public void Each_kind_is_heard_by_a_sound_that_no_other_makes()
+    {
+        using var ground = new ProvingGround();
+        ground.Put(3, 4);
+        ground.Field.Character.Transform.Position = ProvingGround.At(-3, -4);
+        var heard = new HashSet<(string Kind, string Sound)>();
+        var sources = new List<AudioSource>();
+
+        foreach (var kind in Kinds.Select(row => row.Data))
+        {
+            ground.Build(kind);
+
+            for (var tenth = 0; tenth < 40; tenth++)
+            {
+                ground.Run(seconds: 0.1f);
+                sources.Clear();
+                ground.Turret.GetAllInChildren(sources);
+                heard.UnionWith(sources.Where(source => source.IsPlaying).Select(source => (kind, source.Clip!.Name.Split('.')[0])));
+            }
+        }
+
+        var told = heard.GroupBy(entry => entry.Sound).Where(makers => makers.Count() == 1).Select(makers => makers.Single().Kind);
+        Assert.Empty(Kinds.Select(row => row.Data).Except(told));
+    }
+
     /// <summary>The hits of one magazine on one enemy: how many, how hard, and the seconds from the first to the last.</summary>
     private static Magazine? MagazineOf(GeneralTurretData data)
     {

@@ -24,6 +24,9 @@ public sealed class LightningBolt : Component
     /// <summary>What it is striking; nothing while it is free.</summary>
     public Transform? End { get; private set; }
 
+    /// <summary>It has struck so lately that another bolt can jump on from its end, and both fade together.</summary>
+    public bool IsFresh => _endsAt - World.Time.Now > _seconds * 0.75f;
+
     public void Strike(Transform from, Transform to)
     {
         (_start, End, _endsAt) = (from, to, World.Time.Now + _seconds);

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Shows each strike as a bolt: from the coil, or jumping on from a nearer enemy that is being struck.</summary>
+/// <summary>Shows each strike as a bolt: from the coil, or jumping on from a nearer enemy that has just been struck.</summary>
 public sealed class LightningDPSView : DPSTurretView
 {
     [Authored] private readonly Transform _coil = null!;
@@ -21,7 +21,7 @@ public sealed class LightningDPSView : DPSTurretView
         {
             if (bolt.End is not { } struck)
                 free = bolt;
-            else if (struck != to && Vector3.Distance(struck.Position, to.Position) < Vector3.Distance(from.Position, to.Position))
+            else if (bolt.IsFresh && struck != to && Vector3.Distance(struck.Position, to.Position) < Vector3.Distance(from.Position, to.Position))
                 from = struck;
         }
 
