@@ -78,10 +78,10 @@ public sealed class SettingsTests
         using var content = new ContentFolder()
             .With("layers.json", """{ "Enemy": [], "AwaitEnemy": [] }""")
             .With("templates/sting.json", """{ "MissileBulletController": { "model": { "data": "missile" } } }""")
-            .With("data/sites.json", """
+            .With("data/stations.json", """
                 [
-                  { "name": "left", "TurretBuildData": { "id": 1 } },
-                  { "name": "right", "TurretBuildData": { "id": 1 } },
+                  { "name": "left", "CraftData": { "id": 1 } },
+                  { "name": "right", "CraftData": { "id": 1 } },
                 ]
                 """)
             .With("data/missile.json", """{ "MissileBulletData": { "damageLayer": ["Enemy", "AwaitEnemy"] } }""")
@@ -95,7 +95,7 @@ public sealed class SettingsTests
             "The content has 3 mistakes:",
             "data/missile.json:1: MissileBulletData.damageLayer: must not contain AwaitEnemy: an attack can't be won if somebody dies before it begins.",
             "data/pool.json:1: MissileBulletPoolData.spawnable: is left out, but there are templates for it. Write one, such as \"templates/sting\".",
-            "data/sites.json:3: right.TurretBuildData.id: left has 1 already. Saved games would mix them up: choose another number.",
+            "data/stations.json:3: right.CraftData.id: left has 1 already. Saved games would mix them up: choose another number.",
         ], report);
     }
 

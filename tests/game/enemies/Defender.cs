@@ -61,6 +61,9 @@ public sealed class Defender : IDisposable
             GameRun.Raise(new UpgradeWeaponEvents.OnClaimUpgrade());
     }
 
+    /// <summary>Lets his shots do the work of the turrets that late waves are made for, until the game is quit.</summary>
+    public void DoubleDamage() => _character.GetBoost.Add(new DamageBoost(2));
+
     /// <summary>Has to know the way: he doesn't go round anything.</summary>
     public void WalkTo(Vector3 place)
     {
@@ -126,6 +129,6 @@ public sealed class Defender : IDisposable
             where state is not IdleZoneEnemyState
             select $"{enemy} at {enemy.GetPosition():0.0} in {state.GetType().Name}";
 
-        return $"He stands at {Position:0.0}. {string.Join("; ", attackers)}";
+        return $"{(Run.Get<Game.Core.UISMController>().IsInGame ? "He stands" : "A window is open, and he stands")} at {Position:0.0}. {string.Join("; ", attackers)}";
     }
 }

@@ -10,7 +10,7 @@ public sealed class Hand(Session session)
     private const float Lean = 80;
 
     /// <summary>In screen units.</summary>
-    private const float HandsBreadth = 160;
+    private const float HandsBreadth = 100;
 
     private static readonly Vector2 Middle = new(0.5f);
 
@@ -36,9 +36,9 @@ public sealed class Hand(Session session)
     public IEnumerable<Control> ControlsOf<T>() where T : Component =>
         session.All<Control>().Where(control => control.Object.GetInParents<T>() is not null && CanReach(control));
 
-    /// <summary>The control whose middle is nearest to a place of the screen, if one is within a hand's breadth. It may be out of reach.</summary>
+    /// <summary>The control that is nearest to a place of the screen, if one is within a hand's breadth. It may be out of reach.</summary>
     public Control? ControlNear(Vector2 place) => session.All<Control>()
-        .Select(control => (Control: control, Distance: Vector2.Distance(place, UserInterface.PlaceOf(control.Rect, Middle) ?? Vector2.PositiveInfinity)))
+        .Select(control => (Control: control, Distance: Distance(place, control.Rect)))
         .Where(found => found.Distance < HandsBreadth && AlphaOf(found.Control) >= LeastAlpha)
         .OrderBy(found => found.Distance)
         .FirstOrDefault().Control;
@@ -110,6 +110,11 @@ public sealed class Hand(Session session)
         && World.Screen.SafeArea.Contains(place)
         && AlphaOf(control) >= LeastAlpha
         && World.Ui.ElementAt(place)?.Object.GetInParents<Control>() == control ? place : null;
+
+    private static float Distance(Vector2 place, UiRect element) =>
+        (UserInterface.PlaceOf(element, Vector2.Zero), UserInterface.PlaceOf(element, Vector2.One)) is ({ } low, { } high)
+            ? Vector2.Distance(place, Vector2.Min(Vector2.Max(place, low), high))
+            : float.PositiveInfinity;
 
     private static float AlphaOf(Control control)
     {

@@ -80,7 +80,6 @@ public sealed class Panels(Session session, Hand hand, RandomSource whims)
         .Select(shown => UserInterface.PlaceOf((UiRect)shown.Transform, new Vector2(0.5f)))
         .OfType<Vector2>()
         .Select(place => hand.ControlNear(place))
-        .Where(control => control?.Get<GameSettingsButton>() is null) // The hand on the task card passes close to the gear.
         .Any(control => hand.Tap(control));
 
     private static bool CanPay(Control button) => ResourcesSaveHandler.IsResource(button.Object.GetInParents<RequestWindowController>()!.Data!);
