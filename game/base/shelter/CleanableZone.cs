@@ -41,8 +41,11 @@ public sealed class CleanableZone : Component
     {
         EventHolder<TaskEvents.Task.OnLootableCleaned>.CallEvent(new(_taskID));
 
-        if (IsZoneClean)
-            OnZoneCleaned?.Invoke();
+        if (!IsZoneClean)
+            return;
+
+        OnZoneCleaned?.Invoke();
+        OnZoneCleaned = null;
     }
 
     private void OnCleaningRequest(TaskEvents.Task.OnLootalbeCleaningRequest request)

@@ -16,15 +16,16 @@ public sealed class PanelAnchor : Component
 
     [Inject] private readonly CharacterController _character = null!;
 
+    /// <summary>Local, because the shelter's tile moves.</summary>
     private Vector3 _overRoof;
 
-    protected override void OnCreate() => _overRoof = Transform.Position;
+    protected override void OnCreate() => _overRoof = Transform.LocalPosition;
 
     protected override void OnAfterFrame()
     {
         var feet = _character.GetPosition();
         var outside = Vector3.Abs(_zone.Transform.PointFromWorld(feet) - _zone.Center) - (_zone.Size / 2);
         var away = Math.Clamp((Math.Max(outside.X, outside.Z) - _reach.From) / (_reach.To - _reach.From), 0, 1);
-        Transform.Position = Vector3.Lerp(feet + _fromCharacter, _overRoof, away);
+        Transform.Position = Vector3.Lerp(feet + _fromCharacter, Transform.Parent!.PointToWorld(_overRoof), away);
     }
 }

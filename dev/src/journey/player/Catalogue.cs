@@ -1,4 +1,6 @@
 using Game.NPCs;
+using Game.Shelter;
+using Game.ShelterHelicopter;
 
 namespace Dev.Journeys;
 
@@ -10,6 +12,7 @@ public sealed class Catalogue(Session session)
         .. session.All<UpgradePointController>().SelectMany(Turret), .. Tool(), .. Gun(), .. Craft(),
         .. session.All<RepairableController>().SelectMany(Repair),
         .. session.All<NPCSetter>().SelectMany(Training),
+        .. session.All<ShelterController>().SelectMany(House), .. session.All<ShelterHelicopter>().SelectMany(SignalFire),
     ];
 
     private IPerkBonusProvider Perks => session.World.Services.Get<ICharacterLevelSystem>().PerkBonusProvider;
@@ -83,6 +86,18 @@ public sealed class Catalogue(Session session)
 
         if (!broken.IsRepaired && PlaceOf(model.TaskID) is { } place)
             yield return new(model.RepairableData.Name, place, RepairableSaveHandler.TryGetProgression(model.ID, out var left) ? Owed(price, left) : price, Power: 0);
+    }
+
+    private static IEnumerable<Purchase> House(ShelterController shelter)
+    {
+        if (shelter is { NextLevelData: { } level, NextLevelPreset.Preset: { IsRunning: true } ghost })
+            yield return new(level.Name, ghost.TileUpgrade.Position, shelter.LeftResources!, Power: 0, ShelterController.IsBuildingNow || ShelterController.IsCompleteBuilding);
+    }
+
+    private static IEnumerable<Purchase> SignalFire(ShelterHelicopter landing)
+    {
+        if (landing.Object.GetInChildren<InteractionTrigger>() is { } mark)
+            yield return new("signal fire", mark.Transform.Position, [landing.Price], Power: 0);
     }
 
     private static List<ResourceCapacity> Owed(List<ResourceCapacity> price, List<ResourceLeftSaveData> left) =>

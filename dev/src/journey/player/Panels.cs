@@ -1,4 +1,5 @@
 using Game.Components;
+using Game.ShelterHelicopter;
 using Game.UI;
 
 namespace Dev.Journeys;
@@ -26,6 +27,7 @@ public sealed class Panels(Session session, Hand hand, RandomSource whims)
         hand.Tap<ClaimButton>()
         || hand.Tap<ToolClaimButton>()
         || hand.Tap<ApplyFixPanelButton>()
+        || hand.Tap(hand.ControlsOf<ShelterUpgradeCanvas>().FirstOrDefault(button => button.Object.Name is "Build" or "Claim button"))
         || hand.Tap<RescueNPCCanvas>()
         || hand.Tap(hand.ControlsOf<TimerNPCCanvas>().FirstOrDefault(button => button.Object.Name == "Claim"))
         || (IsTimeToLeave && hand.Tap<LeaveNPCCanvas>())
@@ -34,8 +36,8 @@ public sealed class Panels(Session session, Hand hand, RandomSource whims)
         || hand.Tap<UpgradeButton>()
         || hand.Tap(hand.ControlsOf<AdvertisementButton>().FirstOrDefault(skip => _watchesAdverts || IsFree(skip)));
 
-    /// <summary>Accepts the offer of a workshop or of the crafting station. Only for a player who has come with the price.</summary>
-    public bool Order() => hand.Tap<UpgradeToolButton>() || hand.Tap<CraftButton>();
+    /// <summary>Accepts the offer of a workshop, the crafting station or the signal fire. Only for a player who has come with the price.</summary>
+    public bool Order() => hand.Tap<UpgradeToolButton>() || hand.Tap<CraftButton>() || hand.Tap<LandHelicopterUI>();
 
     private bool TapAny<T>() where T : Component => hand.ControlsOf<T>().ToList() is [_, ..] choices && hand.Tap(whims.Pick(choices));
 

@@ -1,0 +1,73 @@
+using Game.Events;
+using static Game.Shelter.ShelterEvents.ShelterUpgrade.UI;
+
+namespace Game.Shelter;
+
+/// <summary>One build from its start to its end: saves the seconds left, takes skips and the time away off, and updates the canvas.</summary>
+internal sealed class ShelterCountdown
+{
+    private const string AdvertPlacement = "rew_shelter_build";
+
+    private readonly TimerBuildingUI.OnUpdateTimer _update;
+    private readonly Action _onComplete;
+    private int _savedSeconds;
+
+    /// <param name="onComplete">Called once the finished build is saved.</param>
+    public ShelterCountdown(World world, TimeSpan buildTime, int secondsLeft, Action onComplete)
+    {
+        Timer = new Timer(world, buildTime);
+        (_update, _onComplete, _savedSeconds) = (new(Timer), onComplete, secondsLeft);
+        Timer.OnUpdate += OnUpdate;
+        Timer.OnSkip += OnSkip;
+        Timer.OnComplete += Complete;
+        Timer.PlayTimer(secondsLeft);
+    }
+
+    public Timer Timer { get; }
+
+    /// <summary>Saves one second at least, because a saved zero means that no build runs.</summary>
+    public void Save()
+    {
+        _savedSeconds = Timer.TimeLeft;
+        ShelterSaveHandler.SaveTime(TimeSpan.FromSeconds(Math.Max(1, _savedSeconds)));
+    }
+
+    public void TakeTimeAwayOff() => Timer.SkipTimer((int)ShelterSaveHandler.TimeDifference.TotalSeconds);
+
+    /// <summary>A free skip finishes the build; an advert only shortens it.</summary>
+    public void Skip()
+    {
+        if (PurchasesSaveHandler.IsNoRewardAds() || Timer.TimeLeft <= Vantrel.remoteConfig.MaxFreeSkipSeconds)
+            Timer.ImmediatelyComplete();
+        else
+            HobrineHandler.ShowReward(AdvertPlacement, OnAdvertEnd);
+    }
+
+    private void OnAdvertEnd(bool isEarned)
+    {
+        if (isEarned)
+            Timer.SkipTimer((int)Vantrel.remoteConfig.TimeSkip.TotalSeconds);
+    }
+
+    private void OnUpdate(TimeSpan left)
+    {
+        if (Timer.TimeLeft < _savedSeconds)
+            Save();
+
+        EventHolder<TimerBuildingUI.OnUpdateTimer>.CallEvent(_update);
+    }
+
+    // A timer has no updates while a screen holds the game, but the skipped seconds must be saved at once.
+    private void OnSkip()
+    {
+        Save();
+        EventHolder<TimerBuildingUI.OnInitializeTimer>.CallEvent(new(Timer));
+    }
+
+    private void Complete()
+    {
+        ShelterSaveHandler.SaveTime(TimeSpan.Zero);
+        ShelterSaveHandler.CompleteBuilding();
+        _onComplete();
+    }
+}
