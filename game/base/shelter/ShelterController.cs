@@ -4,7 +4,13 @@ using static Game.Shelter.ShelterEvents.ShelterUpgrade.UI;
 namespace Game.Shelter;
 
 /// <summary>A level's buildings, and the ground that has to be cleared for them. The first level needs none.</summary>
-public sealed record ShelterLevel(ShelterLevelPreset Preset, CleanableZone? CleanableZone = null);
+[Authored]
+public sealed class ShelterLevel
+{
+    public required ShelterLevelPreset Preset { get; set; }
+
+    public CleanableZone? CleanableZone { get; set; }
+}
 
 /// <summary>
 /// Raises the shelter level by level. Once the next level's ground is clear, the tile appears before it; there the player
