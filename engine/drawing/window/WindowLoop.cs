@@ -39,6 +39,7 @@ internal sealed class WindowLoop : IPointerSource, IDisposable
     {
         using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         using var interruption = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
+        using var closedTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
         var last = Stopwatch.GetTimestamp();
 
         while (!IsOver)
