@@ -16,6 +16,7 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
     private readonly ManualWall _wall = new();
     private readonly RandomSource _whims = new(options.Seed);
     private readonly GrowthWatch _growth = new();
+    private readonly SortedSet<string> _turrets = [];
     private DataFolder _files = new();
     private Ledger? _ledger;
     private (Ledger? Owned, double At) _progress;
@@ -102,6 +103,7 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
         if (session.Scene == LastScene && session.Find<CharacterController>() is not null)
         {
             session.Run(seconds: 3);
+            output.WriteLine($"Turrets built: {string.Join(", ", _turrets)}");
             output.WriteLine($"The end after {Minutes} minutes");
             return true;
         }
@@ -113,9 +115,16 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
             output.WriteLine($"task {_task} after {Minutes} minutes");
 
         (_task, _taskBegan) = (session.Saved.Task.TaskIndex, _seconds);
+        _turrets.UnionWith(TurretKinds(session));
         KeepSave($"task-{_task}");
         return _task > options.Until;
     }
+
+    private static IEnumerable<string> TurretKinds(Session session) =>
+        from site in session.World.Assets.All<TurretBuildData>()
+        join record in session.Saved.Turret.turretSaveUnits on site.ID equals record.ID
+        where record.ProgressType == TurretProgressType.Complete
+        select site.TurretDatas[record.TurretIndex].Name;
 
     private string? FindFault(Session session)
     {
