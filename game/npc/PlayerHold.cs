@@ -11,4 +11,11 @@ internal static class PlayerHold
         EventHolder<InputEvents.OnDeactivateInput>.CallEvent(new());
         EventHolder<UIEvents.OnJoysticHide>.CallEvent(new());
     }
+
+    /// <summary>For a film that ends in another scene. The level stops, so that no death can interrupt the fade.</summary>
+    public static void BeginLeaving()
+    {
+        EventHolder<LevelEvents.OnLevelLeave>.CallEvent(new());
+        Begin();
+    }
 }

@@ -119,6 +119,8 @@ public sealed class Timeline : Component
             if (other.Camera != shot.Camera)
                 other.Camera.Object.SetActive(false);
         }
+
+        World.Cameras.Cut();
     }
 
     private void Act(TimelineCue cue)

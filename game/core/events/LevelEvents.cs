@@ -4,6 +4,7 @@ public static class LevelEvents
 {
     public sealed record OnIntroFadeOut;
     public sealed record OnLevelStart;
+    public sealed record OnLevelLeave;
     public sealed record OnLoseEnter;
     public sealed record OnRestart(bool IsReviev);
     public sealed record OnRestartComplete;

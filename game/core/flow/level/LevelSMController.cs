@@ -9,7 +9,9 @@ public sealed class LevelSMController : PlaySMController<BaseLevelState, LevelSt
     [Inject] private readonly TerritoryContainer _territoryContainer = null!;
     [Inject] private readonly CharacterController _character = null!;
     [Inject] private readonly CoroutineHandler _coroutineHandler = null!;
-    [Inject] private readonly MotorbikeController _moto = null!;
+
+    /// <summary>A level without a vehicle has no waves.</summary>
+    [Inject] private readonly MotorbikeController? _moto;
 
     /// <inheritdoc cref="SaveHandlers.IsRaid"/>
     public static bool IsRaid
@@ -32,10 +34,12 @@ public sealed class LevelSMController : PlaySMController<BaseLevelState, LevelSt
             new(new NoneLevelState(this), LevelType.None),
             new(new StartLevelState(this, _territoryContainer), LevelType.Start),
             new(new ProcessLevelState(this), LevelType.Process),
-            new(new DefenceLevelState(this, _character, _territoryContainer, _taskController, _moto, _coroutineHandler), LevelType.Defence),
             new(new UpgradeProcessLevelState(this), LevelType.Upgrade),
             new(new LoseLevelState(this, _character), LevelType.Lose),
         ];
+
+        if (_moto is not null)
+            bundles.Add(new(new DefenceLevelState(this, _character, _territoryContainer, _taskController, _moto, _coroutineHandler), LevelType.Defence));
 
         if (isFirstEntry)
             BeginAfterIntro();

@@ -10,6 +10,7 @@ public sealed class ProcessLevelState : BaseLevelState
     public ProcessLevelState(LevelSMController levelController) : base(levelController) => _listeners = new Listeners()
         .On<UIEvents.OnStartButton>(_ => levelController.SetState(LevelType.Defence))
         .On<InteractionEvents.OnUpgrade>(_ => levelController.SetState(LevelType.Upgrade))
+        .On<LevelEvents.OnLevelLeave>(_ => levelController.SetState(LevelType.None))
         .On<CharacterEvents.OnCharacterHealthOver>(_ => levelController.SetState(LevelType.Lose));
 
     public override void Enter() => _listeners.Add();

@@ -33,6 +33,9 @@ public sealed class GameProgressController(World world)
         _saveLoadSystem.Save();
     }
 
+    /// <summary>Makes the last scene the current one again. It is written with the next save, together with what the player brings back.</summary>
+    public void ReturnToLastScene() => (Progress.LastScene, Progress.CurrentScene) = (Progress.CurrentScene, Progress.LastScene);
+
     public SceneData GetCurrentScene() => _sceneLoader.GetSceneByID(Progress.CurrentScene);
 
     public SceneData GetLastScene() => _sceneLoader.GetSceneByID(Progress.LastScene);

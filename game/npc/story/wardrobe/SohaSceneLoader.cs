@@ -33,8 +33,7 @@ public sealed class SohaSceneLoader : Component
 
         _isLeaving = true;
         EventHolder<NPCEvents.Soha.OnLeave>.CallEvent(new());
-        EventHolder<InputEvents.OnDeactivateInput>.CallEvent(new());
-        EventHolder<UIEvents.OnJoysticHide>.CallEvent(new());
+        PlayerHold.BeginLeaving();
         EventHolder<UIEvents.OnFadeIn>.CallEvent(new(PlayCutscene));
     }
 
@@ -43,8 +42,8 @@ public sealed class SohaSceneLoader : Component
     private void PlayCutscene()
     {
         _leaveVerificationCanvas.Deactivate();
-        EventHolder<TaskEvents.WayPoint.OnStopAndDeactivateLoop>.CallEvent(new());
         EventHolder<UIEvents.OnCutsceneUIActivate>.CallEvent(new());
+        EventHolder<UIEvents.OnCinematicModeEnter>.CallEvent(new());
         EventHolder<UIEvents.OnImmediatelyFadeOut>.CallEvent(new());
 
         if (_cutsceneManager is null)

@@ -2,13 +2,10 @@ using Game.UI;
 
 namespace Game.Core;
 
-public sealed class RaidUIInstaller : UIInstaller
+/// <summary>Binds what a raid has beyond the screens of every level. It stands beside the <see cref="UIInstaller"/>.</summary>
+public sealed class RaidUIInstaller : Component, IInstaller
 {
     [Authored, FillsItself] private readonly RaidReturnCanvas _raidReturnCanvas = null!;
 
-    public override void InstallBindings(Container container)
-    {
-        base.InstallBindings(container);
-        container.Bind<RaidReturnCanvas>().To(_raidReturnCanvas);
-    }
+    public void InstallBindings(Container container) => container.Bind<RaidReturnCanvas>().To(_raidReturnCanvas);
 }

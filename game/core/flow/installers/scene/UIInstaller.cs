@@ -3,7 +3,7 @@ using Game.UI;
 namespace Game.Core;
 
 /// <summary>Binds the screens below its object in the scene's container.</summary>
-public class UIInstaller : Component, IInstaller
+public sealed class UIInstaller : Component, IInstaller
 {
     [Authored, FillsItself] private readonly IntroUIController _introUIController = null!;
     [Authored, FillsItself] private readonly InGameUIController _inGameController = null!;
@@ -19,7 +19,7 @@ public class UIInstaller : Component, IInstaller
     [Authored, FillsItself] private readonly LeaveVerificationCanvas _leaveVerificationCanvas = null!;
     [Authored, FillsItself] private readonly LevelsRoadmapController _levelsRoadmap = null!;
 
-    public virtual void InstallBindings(Container container)
+    public void InstallBindings(Container container)
     {
         container.Bind<IntroUIController>().To(_introUIController);
         container.Bind<InGameUIController>().To(_inGameController);

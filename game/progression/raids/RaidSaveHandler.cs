@@ -10,9 +10,11 @@ public static class RaidSaveHandler
 
     public static void Initialize(ISaveLoadSystem saveLoadSystem) => _saveLoadSystem = saveLoadSystem;
 
+    /// <summary>Every raid begins with its first task.</summary>
     public static void RaidStarted(RaidData raidData)
     {
         _saveLoadSystem.Data.Raids.lastRaidUniqueID = raidData.RaidUniqueID;
+        (_saveLoadSystem.Data.Task.RaidTaskIndex, _saveLoadSystem.Data.Task.RaidTaskProgress) = (0, 0);
         _saveLoadSystem.Save();
     }
 }
