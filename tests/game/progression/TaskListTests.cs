@@ -186,7 +186,7 @@ public sealed class TaskListTests
         yard.Settle();
         Assert.Equal(("Leave when you like", 3), (yard.Card, yard.Run.Saved.Task.RaidTaskIndex));
 
-        yard.Run.Get<RaidProgressHandler>().CallRaidUnloadStartEvent();
+        yard.Run.Get<RaidProgressHandler>().FinishCurrentRaid();
         Assert.Equal((22, 0), (yard.Run.Saved.Task.TaskIndex, yard.Run.Saved.Task.RaidTaskIndex));
         Assert.DoesNotContain(yard.Run.Events, e => e.StartsWith("level_"));
     }

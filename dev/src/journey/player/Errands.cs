@@ -10,6 +10,7 @@ public sealed class Errands(Session session, Hand hand, Walker walker, Fighter f
 
     private readonly Gatherer _gatherer = new(session, walker);
     private readonly Catalogue _catalogue = new(session);
+    private readonly Raider _raider = new(session, hand, walker);
     private string? _savingFor;
 
     /// <returns>What the player is doing, in a few words.</returns>
@@ -17,6 +18,12 @@ public sealed class Errands(Session session, Hand hand, Walker walker, Fighter f
     {
         if (task is CollectResourceTask)
             return Gather(session.World.Assets.All<ResourceData>().First(resource => resource.Icon == task.TaskInfo.Icon));
+
+        if (task is CoomingSoonTask && LevelSMController.IsRaid)
+            return _raider.LootAndLeave();
+
+        if (task is StartRaidTask)
+            return _raider.MissingAtHome() is { } missing ? Gather(missing) : _raider.FlyOut();
 
         if (_catalogue.PlaceOf(task.TaskID) is not { } target)
             return Wait("waits for the task's place to show");
@@ -32,6 +39,7 @@ public sealed class Errands(Session session, Hand hand, Walker walker, Fighter f
 
     private string Gather(ResourceData resource) =>
         _gatherer.Gather(resource) ? $"gathers {resource.Name}"
+        : _raider.IsWorthFlyingFor(resource) ? $"{_raider.FlyOut()} for {resource.Name}"
         : fighter.Hunt() ? $"hunts for {resource.Name}"
         : Wait($"finds no {resource.Name}");
 

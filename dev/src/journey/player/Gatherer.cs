@@ -18,6 +18,8 @@ public sealed class Gatherer(Session session, Walker walker)
     private IEnumerable<LootableController> Breakable => session.All<LootableController>()
         .Where(thing => !thing.IsDestroyed && thing.Level <= CharacterSaveHandler.ToolLevel);
 
+    private IEnumerable<ResourcePickUpController> Bundles => session.All<ResourcePickUpController>().Where(bundle => !bundle.IsPickedUp);
+
     /// <summary>One move towards more of a resource.</summary>
     /// <returns>Whether there is any source of it left.</returns>
     public bool Gather(ResourceData resource)
@@ -25,12 +27,17 @@ public sealed class Gatherer(Session session, Walker walker)
         if (_wanted != resource || !IsLeft(_source))
             (_wanted, _source) = (resource, BestSource(resource));
 
-        if (_source is LootableController thing)
-            Break(thing);
-        else if (_source is not null)
-            walker.Approach(_source.Transform.Position, within: 0.2f);
+        return WorkOnSource();
+    }
 
-        return _source is not null;
+    /// <summary>One move towards the nearest thing to break or to pick up.</summary>
+    /// <returns>Whether anything is left.</returns>
+    public bool GatherAnything()
+    {
+        if (!IsLeft(_source))
+            (_wanted, _source) = (null, Breakable.Concat<Component>(Bundles).OrderBy(source => walker.DistanceTo(source.Transform.Position)).FirstOrDefault(CanReach));
+
+        return WorkOnSource();
     }
 
     public bool HasSource(ResourceData resource) => (_wanted == resource && IsLeft(_source)) || BestSource(resource) is not null;
@@ -63,6 +70,19 @@ public sealed class Gatherer(Session session, Walker walker)
         return false;
     }
 
+    private bool WorkOnSource()
+    {
+        if (_source is LootableController thing)
+            Break(thing);
+        else if (_source is not null)
+            walker.Approach(_source.Transform.Position, within: 0.2f);
+
+        return _source is not null;
+    }
+
+    private bool CanReach(Component source) =>
+        walker.CanReach(source.Transform.Position, source is LootableController thing ? RadiusOf(thing) + StrikingDistance : 0.6f);
+
     /// <summary>A place that no way leads to lies behind something that can be reached from both sides.</summary>
     private void ClearWayTo(Vector3 place)
     {
@@ -87,14 +107,14 @@ public sealed class Gatherer(Session session, Walker walker)
                      where amount > 0
                      select (Source: (Component)thing, Amount: amount, Work: Swing * thing.CurrentHealth / blow);
 
-        var bundles = from bundle in session.All<ResourcePickUpController>()
-                      where !bundle.IsPickedUp && bundle.GetResource == resource
+        var bundles = from bundle in Bundles
+                      where bundle.GetResource == resource
                       select (Source: (Component)bundle, Amount: 15, Work: 0f);
 
         return things.Concat(bundles)
             .OrderByDescending(source => source.Amount / (source.Work + 1 + (walker.DistanceTo(source.Source.Transform.Position) / Pace)))
             .Select(source => source.Source)
-            .FirstOrDefault(source => walker.CanReach(source.Transform.Position, source is LootableController thing ? RadiusOf(thing) + StrikingDistance : 0.6f));
+            .FirstOrDefault(CanReach);
     }
 
     private float DistanceToSurface(LootableController thing) => thing.Get<Collider>() is { } body

@@ -19,6 +19,7 @@ public sealed class Panels(Session session, Hand hand, RandomSource whims)
         || ChooseTurret()
         || AnswerDefeat()
         || AnswerFarewell()
+        || hand.Tap(hand.ControlsOf<RaidReturnCanvas>().FirstOrDefault(button => button.Object.Name == "Confirm"))
         || CloseWindow()
         || FollowTutorialHand();
 

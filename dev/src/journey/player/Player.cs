@@ -56,7 +56,7 @@ public sealed class Player
         if (_panels.Answer())
             return "answers a window";
 
-        if (_session.Find<TaskController>() is not { IsInitialized: true, CurrentTask: { } task })
+        if (_session.Find<TaskController>() is not { IsInitialized: true, CurrentTask: { } task } || _session.Find<CharacterController>() is null)
         {
             _walker.Stand();
             return "watches";
