@@ -24,7 +24,7 @@ public sealed class ResourcesHandler : Component
     private readonly List<LootableController> _lootables = [];
     private readonly List<ResourcePickUpController> _pickUps = [];
     private readonly List<ICraftingStation> _crafts = [];
-    private readonly CameraTour _tour = new();
+    private CameraTour? _tour;
 
     public void Add(LootableController lootable) => _lootables.Add(lootable);
 
@@ -34,23 +34,19 @@ public sealed class ResourcesHandler : Component
 
     protected override void OnEnable() => EventHolder<LootableEvents.OnLootableSearch>.AddListener(OnLootableSearch);
 
-    protected override void OnDisable()
-    {
-        EventHolder<LootableEvents.OnLootableSearch>.RemoveListener(OnLootableSearch);
-        _tour.Cancel();
-    }
+    protected override void OnDisable() => EventHolder<LootableEvents.OnLootableSearch>.RemoveListener(OnLootableSearch);
 
     private void OnLootableSearch(LootableEvents.OnLootableSearch search)
     {
-        if (_tour.IsUnderWay)
+        if (_tour.IsAlive())
             return;
 
         if (FindLootable(search.Resource, search.IgnoreLevel) is { } lootable)
-            _tour.Show(lootable.Transform, onArrival: () => Highlight(lootable));
+            _tour = CameraTour.Show(lootable.Transform, onArrival: () => Highlight(lootable));
         else if (FindPickUp(search.Resource) is { } pickUp)
-            _tour.Show(pickUp.Transform);
+            _tour = CameraTour.Show(pickUp.Transform);
         else if (FindCraft(search.Resource) is { } craft)
-            _tour.Show(craft.Transform, onArrival: craft.Observe);
+            _tour = CameraTour.Show(craft.Transform, onArrival: craft.Observe);
     }
 
     /// <summary>The player may have been striking its last blow as the camera left.</summary>

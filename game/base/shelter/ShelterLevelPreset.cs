@@ -20,8 +20,6 @@ public sealed class ShelterLevelPreset : Component
     /// <summary>Lamps, smoke and whatever else a ghost must not have.</summary>
     [Authored] private readonly List<SceneObject> _activateOnBuilded = [];
 
-    private readonly CameraTour _tour = new();
-
     /// <summary>The authored materials, kept from the first switch on.</summary>
     private List<(ModelRenderer Renderer, List<Material> Materials)>? _materialsPreset;
 
@@ -35,7 +33,7 @@ public sealed class ShelterLevelPreset : Component
     public void ActivateBuildProcess()
     {
         Show();
-        _tour.Show(_cameraPoint, onArrival: Reveal);
+        CameraTour.Show(_cameraPoint, onArrival: Reveal);
     }
 
     public void ActivateAsBuilded()
@@ -43,8 +41,6 @@ public sealed class ShelterLevelPreset : Component
         Show();
         MoveIn();
     }
-
-    protected override void OnDisable() => _tour.Cancel();
 
     private void Show()
     {

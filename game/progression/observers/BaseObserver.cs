@@ -8,21 +8,16 @@ public abstract class BaseObserver : Component, IChecked
     [Authored] private readonly List<Transform> _targets = [];
     [Authored] private readonly Transform? _target;
 
-    private readonly CameraTour _tour = new();
+    private CameraTour? _tour;
 
-    protected virtual void Observe()
-    {
-        if (_tour.IsUnderWay)
-            return;
-
-        if (_isGroupObserve)
-            _tour.ShowGroup(_targets, onReturn: DestroyNow);
-        else
-            _tour.Show(_target!, onReturn: DestroyNow);
-    }
-
-    protected override void OnDestroy() => _tour.Cancel();
+    protected virtual void Observe() => _tour ??= _isGroupObserve ? CameraTour.ShowGroup(_targets, Remove) : CameraTour.Show(_target!, onReturn: Remove);
 
     void IChecked.Check(ContentCheck check) =>
         check.That(_isGroupObserve ? _targets.Count > 0 : _target is not null, _isGroupObserve ? "Targets" : "Target", "there is nothing to show.");
+
+    private void Remove()
+    {
+        if (this.IsAlive())
+            DestroyNow();
+    }
 }

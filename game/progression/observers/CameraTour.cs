@@ -2,51 +2,51 @@ using Game.Events;
 
 namespace Game.Entity;
 
-/// <summary>Flies the camera to something and back. The player can't steer meanwhile.</summary>
-internal sealed class CameraTour
+/// <summary>
+/// One flight of the camera to something and back, during which the player can't steer. It has an object of its own, which
+/// lives until the camera is back: a broken lootable that started it is gone before then.
+/// </summary>
+internal sealed class CameraTour(Action? onArrival, Action? onReturn) : Component
 {
-    private readonly Listeners _listeners;
-    private Action? _onArrival;
-    private Action? _onReturn;
+    private Listeners _listeners = null!;
 
-    public CameraTour() => _listeners = new Listeners()
-        .On<CameraEvents.OnTaskTargetObserving>(_ => _onArrival?.Invoke())
+    public static CameraTour Show(Transform target, Action? onArrival = null, Action? onReturn = null)
+    {
+        var tour = Leave(onArrival, onReturn);
+        EventHolder<CameraEvents.OnCameraTutorialFocus>.CallEvent(new(target, IsReversed: true));
+        return tour;
+    }
+
+    public static CameraTour ShowGroup(IReadOnlyList<Transform> targets, Action? onReturn = null)
+    {
+        var tour = Leave(onArrival: null, onReturn);
+        EventHolder<CameraEvents.OnCameraGroupTutorialFocus>.CallEvent(new(targets, IsReversed: true));
+        return tour;
+    }
+
+    protected override void OnCreate() => _listeners = new Listeners()
+        .On<CameraEvents.OnTaskTargetObserving>(_ => onArrival?.Invoke())
         .On<TaskEvents.Observe.OnTaskObserveComplete>(_ => OnReturn());
 
-    public bool IsUnderWay { get; private set; }
+    protected override void OnEnable() => _listeners.Add();
 
-    public void Show(Transform target, Action? onArrival = null, Action? onReturn = null)
-    {
-        Leave(onArrival, onReturn);
-        EventHolder<CameraEvents.OnCameraTutorialFocus>.CallEvent(new(target, IsReversed: true));
-    }
+    protected override void OnDisable() => _listeners.Remove();
 
-    public void ShowGroup(IReadOnlyList<Transform> targets, Action? onReturn = null)
+    private static CameraTour Leave(Action? onArrival, Action? onReturn)
     {
-        Leave(onArrival: null, onReturn);
-        EventHolder<CameraEvents.OnCameraGroupTutorialFocus>.CallEvent(new(targets, IsReversed: true));
-    }
-
-    /// <summary>Stops listening, for an owner that goes away during the flight.</summary>
-    public void Cancel()
-    {
-        IsUnderWay = false;
-        _listeners.Remove();
-    }
-
-    private void Leave(Action? onArrival, Action? onReturn)
-    {
-        (IsUnderWay, _onArrival, _onReturn) = (true, onArrival, onReturn);
         EventHolder<UIEvents.OnJoysticHide>.CallEvent(new());
         EventHolder<InputEvents.OnDeactivateInput>.CallEvent(new());
         EventHolder<CameraEvents.OnTutorialObserve>.CallEvent(new());
-        _listeners.Add();
+
+        var tour = new SceneObject(GameStatics.World, "Camera tour").Add(new CameraTour(onArrival, onReturn));
+        GameStatics.World.Objects.Place(tour.Object);
+        return tour;
     }
 
     private void OnReturn()
     {
-        Cancel();
+        Object.DestroyNow();
         EventHolder<InputEvents.OnActivateInput>.CallEvent(new());
-        _onReturn?.Invoke();
+        onReturn?.Invoke();
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Game;
+using Game.Core;
 using Game.Data;
 using Game.Entity;
 using Game.Events;
@@ -86,6 +87,38 @@ public sealed class GuidanceTests
             Put(run, 0, 20);
             Assert.Equal(expected, flights.Count);
         }
+    }
+
+    [Fact]
+    public void The_steering_comes_back_from_a_flight_that_outlasts_the_broken_or_taken_thing_which_started_it()
+    {
+        using var run = GameRun.InFirstLevel();
+        var (tree, bundle, mast) = (Find(run, "Lootables/tree 101"), Find(run, "Pick-ups/wood 2"), Find(run, "Sights/Radio mast"));
+        var (flights, back) = (GameRun.Hear<CameraEvents.OnCameraTutorialFocus>(), GameRun.Hear<InputEvents.OnActivateInput>());
+        (SceneObject Thing, BaseObserver Observer, Action Deed)[] cases =
+        [
+            (tree, new LootableObserver(), () => Break(run, "tree 101")),
+            (bundle, new PickedUpObserver(), () => Put(run, 14, 21)),
+        ];
+
+        foreach (var (thing, observer, deed) in cases)
+        {
+            TaskYard.Author(observer, "_target", mast.Transform);
+            TaskYard.Author(observer, "_lootable", thing.Get<LootableController>()!);
+            TaskYard.Author(observer, "_resource", thing.Get<ResourcePickUpController>()!);
+            thing.Add(observer);
+            flights.Clear();
+            back.Clear();
+
+            deed();
+            run.Until(() => thing.IsDestroyed);
+            Assert.Equal((mast.Transform, 0), (Assert.Single(flights).Target, back.Count));
+
+            run.Until(() => run.Get<CameraSMController>().IsCameraFree);
+            Assert.Single(back);
+        }
+
+        Assert.Empty(run.Errors);
     }
 
     [Fact]

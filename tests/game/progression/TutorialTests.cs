@@ -103,6 +103,22 @@ public sealed class TutorialTests
     }
 
     [Fact]
+    public void A_repair_can_start_a_group()
+    {
+        using var run = GameRun.InFirstLevel(task: 7);
+        var (gate, starter) = (run.World.Objects.Find<ProgressionRepairableView>()!, new RepairableTutorialActivator());
+        run.Get<TutorialHandler>().Enabled = true;
+        TaskYard.Author(starter, "_tutorialType", TutorialType.Turret);
+        TaskYard.Author(starter, "_repairable", gate.Get<RepairableController>()!);
+        gate.Object.Add(starter);
+
+        gate.Model.CallRepairEvent();
+        run.Until(() => run.Get<TutorialHandler>().CurrentStep is FirstTurretBuildingTutorial);
+
+        Assert.Equal((TutorialType.Turret, false), (run.Saved.Tutorial.TutorialType, run.Saved.Tutorial.IsCompleted));
+    }
+
+    [Fact]
     public void Steps_that_only_wait_are_achieved_by_their_own_event_and_hear_nothing_once_complete()
     {
         using var run = GameRun.InBareYard();
@@ -143,6 +159,20 @@ public sealed class TutorialTests
         using var again = GameRun.InFirstLevel(files, hasTutorial: true);
         Assert.Equal(isTakenUp, again.Get<TutorialHandler>().CurrentStep is not null);
         Assert.True(again.Find<TaskPanelController>().Object.IsActive);
+    }
+
+    [Fact]
+    public void A_game_that_ended_while_the_first_turret_was_being_claimed_goes_on_with_the_horn()
+    {
+        var files = new DataFolder();
+
+        using (Begin(TutorialType.Turret, task: 3, files))
+            TurretSaveHandler.Add(new TurretSaveUnit(1, TurretProgressType.Complete, 0, []));
+
+        using var again = GameRun.InFirstLevel(files, hasTutorial: true);
+        again.Run(1);
+
+        Assert.IsType<FirstStartVaweTutorial>(again.Get<TutorialHandler>().CurrentStep);
     }
 
     private static GameRun Begin(TutorialType group, int task = 2, DataFolder? files = null)
