@@ -24,19 +24,12 @@ public abstract class DialogueNPCState<T>(T model, DialogueNPCCanvas dialogueCan
     /// <summary>The game is back.</summary>
     protected abstract void OnDialogueOver();
 
-    protected static void ReturnToGame(Action onReturned)
+    protected void ReturnToGame(Action onReturned)
     {
+        character.IsWatching = false;
         EventHolder<CameraEvents.OnFOVOut>.CallEvent(new());
         EventHolder<CameraEvents.OnCameraUnlock>.CallEvent(new());
-        EventHolder<InputEvents.OnActivateInput>.CallEvent(new());
-
-        EventHolder<UIEvents.OnCinematicModeExit>.CallEvent(new(() =>
-        {
-            EventHolder<UIEvents.OnCutsceneUIDeactivate>.CallEvent(new());
-            EventHolder<UIEvents.OnFadeRestore>.CallEvent(new());
-            EventHolder<TaskEvents.WayPoint.OnActivateLoop>.CallEvent(new());
-            onReturned();
-        }));
+        Cinema.Leave(onReturned);
     }
 
     private void InitializeDialogue()
@@ -44,15 +37,9 @@ public abstract class DialogueNPCState<T>(T model, DialogueNPCCanvas dialogueCan
         EventHolder<CameraEvents.OnFOVIn>.CallEvent(new(FieldOfView, IsTemporary: false, Duration: 0));
         EventHolder<CameraEvents.OnCameraLock>.CallEvent(new());
         PlayerHold.Begin();
-        EventHolder<UIEvents.OnFadeDisappear>.CallEvent(new(OnHudGone));
+        Cinema.Enter(() => dialogueCanvas.InitializeDialogue(model.NPCData.Dialogue, npcTr));
         model.CallDialogueModeEvent();
+        character.IsWatching = true;
         character.DialogueRotation(npcTr.Position);
-    }
-
-    private void OnHudGone()
-    {
-        EventHolder<UIEvents.OnCutsceneUIActivate>.CallEvent(new());
-        EventHolder<UIEvents.OnCinematicModeEnter>.CallEvent(new());
-        dialogueCanvas.InitializeDialogue(model.NPCData.Dialogue, npcTr);
     }
 }

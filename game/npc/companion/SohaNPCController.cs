@@ -4,13 +4,14 @@ namespace Game.NPCs;
 public sealed class SohaNPCController : NPCController<SohaNPCModel, ShooterInspector>
 {
     [Inject] private readonly VaccineController _vaccine = null!;
+    [Inject] private readonly CameraSMController _camera = null!;
 
     protected override void ModelInitialize() => model = new SohaNPCModel(Data);
 
     protected override void ViewsInitialize()
     {
         base.ViewsInitialize();
-        InitializeView(new SohaStateSwitcherView(Model, Services, _vaccine, npcInspector));
+        InitializeView(new SohaStateSwitcherView(Model, Services, _vaccine, _camera, npcInspector));
         InitializeView(new SohaAnimationNPCView(Model, npcInspector));
         InitializeView(new WeaponNPCView(Model, Services.Perks, npcInspector));
         InitializeView(new ShooterAnimationEventsNPCView(Model, npcInspector));

@@ -1,8 +1,9 @@
 using Game.Events;
+using Game.NPCs;
 
 namespace Game.Core;
 
-/// <summary>Something that happens once, with the player as its audience.</summary>
+/// <summary>A scripted scene that plays once.</summary>
 public abstract class BaseGameEvent : Component
 {
     public abstract void Apply();
@@ -21,7 +22,7 @@ public sealed class WeaponPickedUpEvent : BaseGameEvent
     [Inject] private readonly CharacterController _character = null!;
     [Inject] private readonly CoroutineHandler _coroutineHandler = null!;
 
-    // The pick-up hides as soon as it is taken, which would end a routine of this component.
+    // The pick-up is destroyed before the scene is over, which would end a routine of this component.
     public override void Apply() => _coroutineHandler.Run(Tell());
 
     protected override void OnEnable() => _pickeUpController.OnPickUp += Apply;
@@ -31,9 +32,7 @@ public sealed class WeaponPickedUpEvent : BaseGameEvent
     private IEnumerator<Wait> Tell()
     {
         yield return Wait.Seconds(_eventStartDelay);
-        EventHolder<UIEvents.OnJoysticHide>.CallEvent(new());
-        EventHolder<InputEvents.OnDeactivateInput>.CallEvent(new());
-        EventHolder<TaskEvents.WayPoint.OnStopAndDeactivateLoop>.CallEvent(new());
+        PlayerHold.Begin();
         _character.IsWatching = true;
         _character.WeaponEventStart();
 
@@ -43,26 +42,11 @@ public sealed class WeaponPickedUpEvent : BaseGameEvent
         yield return Wait.Seconds(_eventRemoveWeaponDelay);
         _character.WeaponEventOver();
         yield return Wait.Seconds(_eventPowerUpDelay);
-        EventHolder<UIEvents.OnFadeDisappear>.CallEvent(new(EnterCinema));
+        Cinema.Enter(() => EventHolder<CameraEvents.OnFOVIn>.CallEvent(new(_focusFOVValue, IsTemporary: true, _eventCompleteDelay)));
         _localSpawn.SingleSpawn();
         _character.DialogueRotation(_localSpawn.Transform.Position);
         yield return Wait.Seconds(_eventCompleteDelay);
         _character.IsWatching = false;
-        EventHolder<InputEvents.OnActivateInput>.CallEvent(new());
-        EventHolder<UIEvents.OnCinematicModeExit>.CallEvent(new(LeaveCinema));
-    }
-
-    private void EnterCinema()
-    {
-        EventHolder<UIEvents.OnCutsceneUIActivate>.CallEvent(new());
-        EventHolder<UIEvents.OnCinematicModeEnter>.CallEvent(new());
-        EventHolder<CameraEvents.OnFOVIn>.CallEvent(new(_focusFOVValue, IsTemporary: true, _eventCompleteDelay));
-    }
-
-    private static void LeaveCinema()
-    {
-        EventHolder<UIEvents.OnCutsceneUIDeactivate>.CallEvent(new());
-        EventHolder<UIEvents.OnFadeRestore>.CallEvent(new());
-        EventHolder<TaskEvents.WayPoint.OnActivateLoop>.CallEvent(new());
+        Cinema.Leave();
     }
 }

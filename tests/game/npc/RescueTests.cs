@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Game;
+using Game.Entity;
 using Game.Events;
 using Game.NPCs;
 using Game.UI;
@@ -48,20 +49,48 @@ public sealed class RescueTests
         Assert.True(camp.IsPlayerFree);
     }
 
-    [Fact]
-    public void A_dialogue_gives_the_game_back_even_if_a_wave_was_lost_meanwhile()
+    [Theory]
+    [InlineData("the shop opens as the HUD fades")]
+    [InlineData("a wave is lost")]
+    public void A_dialogue_gives_the_game_back_whatever_comes_between(string between)
     {
         using var camp = Camp.Open();
+        var character = camp.Run.Get<CharacterController>();
         camp.Visit(camp.Rowan);
         camp.Tap<RescueButton>();
-        camp.Run.Until(() => camp.Line is not null);
+        Assert.True(character.IsWatching);
 
-        GameRun.Raise(new LevelEvents.OnLoseEnter());
-        camp.Run.Step();
-        GameRun.Raise(new LevelEvents.OnRestart(IsReviev: true));
+        if (between == "a wave is lost")
+        {
+            camp.Run.Until(() => camp.Line is not null);
+            GameRun.Raise(new LevelEvents.OnLoseEnter());
+            camp.Run.Step();
+            GameRun.Raise(new LevelEvents.OnRestart(IsReviev: true));
+        }
+        else
+        {
+            GameRun.Raise(new UIEvents.Shop.OnEnterPress());
+            camp.Run.Run(1);
+            GameRun.Raise(new UIEvents.Shop.OnExitPress());
+        }
 
         camp.Run.Until(() => camp.Rowan.Model.CurrentState == NPCState.Move);
-        Assert.True(camp.IsPlayerFree);
+        Assert.Equal((true, false), (camp.IsPlayerFree, character.IsWatching));
+    }
+
+    [Fact]
+    public void Soha_lets_the_camera_come_back_before_she_speaks()
+    {
+        using var camp = Camp.Open();
+        camp.Soha.Transform.Parent!.Object.SetActive(true);
+        camp.Run.Run(1.2f);
+        GameRun.Raise(new TaskEvents.Observe.OnTaskObserveStart());
+        GameRun.Raise(new TaskEvents.Observe.OnCameraTargetFocus(camp.Soha.Transform));
+        var returns = GameRun.Hear<TaskEvents.Observe.OnTaskObserveComplete>();
+
+        camp.Run.Until(() => camp.Line is not null);
+
+        Assert.Equal((1, false), (returns.Count, camp.IsPlayerFree));
     }
 
     [Fact]

@@ -1,20 +1,22 @@
 namespace Game.NPCs;
 
 /// <summary>Soha needs no button: a moment after she appears, she speaks.</summary>
-public sealed class RescueSohaNPCState(NPCModel model, CoroutineHandler coroutineHandler) : CombatNPCState<NPCModel>(model)
+public sealed class RescueSohaNPCState(NPCModel model, CameraSMController camera) : CombatNPCState<NPCModel>(model)
 {
     private const float SecondsBeforeTalk = 1.5f;
+
+    private double _talkTime;
 
     public override void Enter()
     {
         model.CallRescueStartEvent();
-        coroutineHandler.DelayedCoroutine(SecondsBeforeTalk, Speak);
+        _talkTime = camera.World.Time.Now + SecondsBeforeTalk;
     }
 
-    private void Speak()
+    public override void LogicUpdate()
     {
-        // The remote values may have switched all companions off meanwhile.
-        if (model.Preset.Setter.IsRunning)
+        // A flight of the camera would give the steering back in the middle of her words.
+        if (camera.World.Time.Now >= _talkTime && camera.IsCameraFree)
             model.CallStateSwitchEvent(NPCState.Dialogue);
     }
 }
