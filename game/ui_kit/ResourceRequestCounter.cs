@@ -6,6 +6,21 @@ public sealed class ResourceRequestCounter : Switchable
     [Authored] private readonly Image _icon = null!;
     [Authored] private readonly Label _text = null!;
 
+    /// <summary>Lists a price, as far as there are counters. Each amount is coloured by whether the wallet holds it.</summary>
+    public static void ShowPrice(List<ResourceRequestCounter> counters, IEnumerable<ResourceCapacity> price)
+    {
+        var colors = GameConfig.Instance.Workshop;
+        counters.ForEach(counter => counter.Deactivate());
+
+        foreach (var (counter, entry) in counters.Zip(price))
+        {
+            counter.Activate();
+            counter.SetIcon(entry.Data.Icon);
+            counter.SetCount(entry.Capacity);
+            counter.SetColor(ResourcesSaveHandler.IsResourceEnough(entry) ? colors.ResourceEnough : colors.ResourceNotEnough);
+        }
+    }
+
     public void SetIcon(Sprite icon) => _icon.Sprite = icon;
 
     public void SetCount(int count) => _text.Text = count.ToText();

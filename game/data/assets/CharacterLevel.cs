@@ -22,8 +22,11 @@ public sealed class CharacterLevel : Asset, IChecked
             perk.SetID(index + (Level * 10));
     }
 
-    void IChecked.Check(ContentCheck check) =>
+    void IChecked.Check(ContentCheck check)
+    {
         check.That(Perks.Count > 0, nameof(Perks), "has to offer something, or the game stands still when the level is reached.");
+        check.That(Perks.DistinctBy(perk => perk.ID).Count() == Perks.Count, nameof(Perks), "have the same id, so a saved game can't tell which was chosen.");
+    }
 }
 
 /// <summary>A preset level, or one turn of a repeating level. The perks are the asset's own list.</summary>

@@ -27,6 +27,3 @@ public sealed class BaseObjectData : Asset, IChecked
 
     void IChecked.Check(ContentCheck check) => check.IsAbove0(Health, "it is destroyed from the start");
 }
-
-/// <summary>The name of something that tasks and objects of the scene both know.</summary>
-public sealed class TaskID : Asset;

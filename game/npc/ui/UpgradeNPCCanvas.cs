@@ -30,7 +30,7 @@ public sealed class UpgradeNPCCanvas : Component
         _icon.Sprite = icon;
         _localizationLvlText.Show(_upgradeLevel, level);
         (_previousPower.Text, _nextPower.Text) = (previous.ToText(), next.ToText());
-        ShowPrice(resources);
+        ResourceRequestCounter.ShowPrice(_counters, resources);
 
         if (ResourcesSaveHandler.IsResourcesEnough(resources))
             _upgradeButton.SetAsUpgradable();
@@ -49,22 +49,6 @@ public sealed class UpgradeNPCCanvas : Component
     }
 
     protected override void OnDisable() => _upgradeButton.Unsubscribe(UpgradePress);
-
-    private void ShowPrice(List<ResourceCapacity> resources)
-    {
-        var colors = GameConfig.Instance.Workshop;
-
-        foreach (var counter in _counters)
-            counter.Deactivate();
-
-        foreach (var (counter, price) in _counters.Zip(resources))
-        {
-            counter.Activate();
-            counter.SetIcon(price.Data.Icon);
-            counter.SetCount(price.Capacity);
-            counter.SetColor(ResourcesSaveHandler.IsResourceEnough(price) ? colors.ResourceEnough : colors.ResourceNotEnough);
-        }
-    }
 
     private void UpgradePress() => OnUpgradePress?.Invoke();
 }

@@ -61,7 +61,11 @@ public sealed class TaskProgressHandler
         OnTaskCompleted?.Invoke();
     }
 
-    public void CompleteTask() => AddProgress(_taskProgression.TargetProgress - _taskProgression.CurrentProgress);
+    public void CompleteTask()
+    {
+        _taskProgression.Complete();
+        AddProgress(0);
+    }
 
     /// <summary>Stops the current task, however far it has come.</summary>
     public void Clear()

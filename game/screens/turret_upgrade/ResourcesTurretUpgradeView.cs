@@ -9,17 +9,5 @@ public sealed class ResourcesTurretUpgradeView : TurretUpgradeView
 
     public override void OnUnsubscribeEvents() => Model.OnResourcesSet -= Show;
 
-    private void Show(IReadOnlyList<ResourceCapacity> resources)
-    {
-        var colors = GameConfig.Instance.Workshop;
-        _counters.ForEach(counter => counter.Deactivate());
-
-        foreach (var (counter, price) in _counters.Zip(resources))
-        {
-            counter.Activate();
-            counter.SetIcon(price.Data.Icon);
-            counter.SetCount(price.Capacity);
-            counter.SetColor(ResourcesSaveHandler.IsResourceEnough(price) ? colors.ResourceEnough : colors.ResourceNotEnough);
-        }
-    }
+    private void Show(IReadOnlyList<ResourceCapacity> resources) => ResourceRequestCounter.ShowPrice(_counters, resources);
 }

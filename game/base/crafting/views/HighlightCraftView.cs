@@ -5,21 +5,11 @@ public sealed class HighlightCraftView : CraftView
 {
     [Authored, FillsItself] private readonly Highlight _highlight = null!;
 
-    private Tween _highlightTween;
+    private TargetFlash _flash = null!;
 
-    public override void OnSubscribeEvents() => Model.OnObserve += OnObserve;
+    public override void OnInitializing() => _flash = new TargetFlash(_highlight);
 
-    public override void OnUnsubscribeEvents() => Model.OnObserve -= OnObserve;
+    public override void OnSubscribeEvents() => Model.OnObserve += _flash.Play;
 
-    private void OnObserve()
-    {
-        var settings = GameConfig.Instance.Task.Highlight;
-        _highlightTween.Complete();
-        _highlight.Enabled = true;
-
-        _highlightTween = _highlight.TweenOverlay(settings.HighlightValue, settings.HighlightDuration)
-            .Ease(settings.HighlightCurve)
-            .Loops(settings.HighlightLoopCount, LoopKind.Yoyo)
-            .OnDone(() => (_highlight.Overlay, _highlight.Enabled) = (0, false));
-    }
+    public override void OnUnsubscribeEvents() => Model.OnObserve -= _flash.Play;
 }

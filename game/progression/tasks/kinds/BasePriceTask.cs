@@ -13,6 +13,9 @@ public abstract class BasePriceTask : BaseTask, IPerkDependTask
     /// <summary>The price has been paid, and a timer runs or its result waits to be claimed.</summary>
     protected abstract bool IsPaid { get; }
 
+    /// <summary>With nothing missing, there is a reason to walk to the target.</summary>
+    protected virtual bool IsAwaitedAtTarget => true;
+
     public void Initialize(IPerkBonusProvider perkBonusProvider) => Perks = perkBonusProvider;
 
     public override void Start()
@@ -67,9 +70,6 @@ public abstract class BasePriceTask : BaseTask, IPerkDependTask
         else
             PointWay();
     }
-
-    /// <summary>With nothing missing, there is a reason to walk to the target.</summary>
-    protected virtual bool IsAwaitedAtTarget => true;
 
     /// <summary>One entry for each of the price: 0 or less where the wallet holds enough.</summary>
     private List<ResourceCapacity> GetMissing() => [.. GetPrice().Select(entry =>

@@ -9,7 +9,9 @@ public abstract class BaseToolTask : BaseTask
 
     protected abstract int? RequiredToolLevel { get; }
 
-    protected override void Listen(Listeners listeners) => listeners.On<UpgradeToolEvents.OnClaimUpgrade>(_ => ShowTool());
+    protected override void Listen(Listeners listeners) => listeners
+        .On<UpgradeToolEvents.OnClaimUpgrade>(_ => ShowTool())
+        .On<TaskEvents.OnTaskPanelActivated>(_ => ShowTool());
 
     protected override void OnTaskShowed() => ShowTool();
 

@@ -7,13 +7,8 @@ public sealed class BuildShelterTask : BaseTask
 {
     [Authored] private readonly ShelterLevelData _shelterLevel = null!;
 
-    protected override void Listen(Listeners listeners) => listeners.On<TaskEvents.Task.OnShelterBuilded>(OnShelterBuilded);
+    protected override void Listen(Listeners listeners) =>
+        listeners.On<TaskEvents.Task.OnShelterBuilded>(e => e.ShelterLevel == _shelterLevel, _ => AddProgress(1));
 
     protected override void OnTaskChecked() => EventHolder<TaskEvents.Progression.OnShelterBuildedCheck>.CallEvent(new(_shelterLevel, AddFound));
-
-    private void OnShelterBuilded(TaskEvents.Task.OnShelterBuilded e)
-    {
-        if (e.ShelterLevel == _shelterLevel)
-            AddProgress(1);
-    }
 }

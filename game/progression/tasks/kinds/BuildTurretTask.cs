@@ -21,16 +21,10 @@ public sealed class BuildTurretTask : BasePriceTask
     }
 
     protected override void Listen(Listeners listeners) => base.Listen(listeners
-        .On<TurretEvents.OnTurretBuilded>(OnTurretBuilded)
+        .On<TurretEvents.OnTurretBuilded>(e => e.ID == _data.ID, _ => AddProgress(1))
         .On<TaskEvents.Progression.OnTurretProgressionUpdate>(OnTurretProgressionUpdate));
 
     protected override void OnTaskChecked() => EventHolder<TaskEvents.Progression.OnTurretBuildCheck>.CallEvent(new(_data, AddFound));
-
-    private void OnTurretBuilded(TurretEvents.OnTurretBuilded e)
-    {
-        if (e.ID == _data.ID)
-            AddProgress(1);
-    }
 
     private void OnTurretProgressionUpdate(TaskEvents.Progression.OnTurretProgressionUpdate e)
     {

@@ -5,18 +5,13 @@ namespace Game.Entity;
 /// <summary>Break the lootables of a <see cref="CleanableZone"/>.</summary>
 public sealed class CleanZoneTask : BaseTask
 {
-    protected override void Listen(Listeners listeners) => listeners.On<TaskEvents.Task.OnLootableCleaned>(OnLootableCleaned);
+    protected override void Listen(Listeners listeners) =>
+        listeners.On<TaskEvents.Task.OnLootableCleaned>(e => e.ID == Subject, _ => AddProgress(1));
 
     protected override void OnTaskChecked()
     {
         var request = new TaskEvents.Task.OnLootalbeCleaningRequest(Subject);
         EventHolder<TaskEvents.Task.OnLootalbeCleaningRequest>.CallEvent(request);
         AddFound(request.ProgressValue);
-    }
-
-    private void OnLootableCleaned(TaskEvents.Task.OnLootableCleaned e)
-    {
-        if (e.ID == Subject)
-            AddProgress(1);
     }
 }

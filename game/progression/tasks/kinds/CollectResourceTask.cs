@@ -12,7 +12,8 @@ public sealed class CollectResourceTask : BaseToolTask
 
     protected override int? RequiredToolLevel => _tool?.Level;
 
-    protected override void Listen(Listeners listeners) => base.Listen(listeners.On<ResourceEvents.OnResourcesWereAdded>(OnResourcesWereAdded));
+    protected override void Listen(Listeners listeners) =>
+        base.Listen(listeners.On<ResourceEvents.OnResourcesWereAdded>(e => e.ResourceData == _resource, e => AddProgress(e.ResourceCount)));
 
     /// <summary>Without a target of its own, the task shows the nearest source.</summary>
     protected override bool IsObserveCondition()
@@ -22,11 +23,5 @@ public sealed class CollectResourceTask : BaseToolTask
 
         EventHolder<LootableEvents.OnLootableSearch>.CallEvent(new(_resource, IgnoreLevel: false));
         return false;
-    }
-
-    private void OnResourcesWereAdded(ResourceEvents.OnResourcesWereAdded e)
-    {
-        if (e.ResourceData == _resource)
-            AddProgress(e.ResourceCount);
     }
 }

@@ -9,11 +9,6 @@ public sealed class CraftResourceTask : BaseTask
 
     public override bool IsProgressRestored => true;
 
-    protected override void Listen(Listeners listeners) => listeners.On<TaskEvents.Task.OnCraftResourcesCollected>(OnCollected);
-
-    private void OnCollected(TaskEvents.Task.OnCraftResourcesCollected e)
-    {
-        if (e.Resource == _resourceData)
-            AddProgress(e.Count);
-    }
+    protected override void Listen(Listeners listeners) =>
+        listeners.On<TaskEvents.Task.OnCraftResourcesCollected>(e => e.Resource == _resourceData, e => AddProgress(e.Count));
 }

@@ -10,13 +10,8 @@ public sealed class DestroyObjectTask : BaseToolTask
 
     protected override int? RequiredToolLevel => _lootable?.Level;
 
-    protected override void Listen(Listeners listeners) => base.Listen(listeners.On<TaskEvents.Task.OnObjectDestroyed>(OnObjectDestroyed));
+    protected override void Listen(Listeners listeners) =>
+        base.Listen(listeners.On<TaskEvents.Task.OnObjectDestroyed>(e => e.ID == ObjToDestroyID, _ => AddProgress(1)));
 
     protected override void OnTaskChecked() => AddFound(TaskProgressTarget - CountRemaining(ObjToDestroyID));
-
-    private void OnObjectDestroyed(TaskEvents.Task.OnObjectDestroyed e)
-    {
-        if (e.ID == ObjToDestroyID)
-            AddProgress(1);
-    }
 }

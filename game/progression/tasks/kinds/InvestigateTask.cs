@@ -22,17 +22,12 @@ public sealed class InvestigateTask : BaseTask
         EventHolder<TaskEvents.Task.Investigate.OnComplete>.CallEvent(new(Subject));
     }
 
-    protected override void Listen(Listeners listeners) => listeners.On<TaskEvents.Task.Investigate.OnInvestigated>(OnInvestigated);
+    protected override void Listen(Listeners listeners) =>
+        listeners.On<TaskEvents.Task.Investigate.OnInvestigated>(e => e.TaskID == Subject, _ => AddProgress(1));
 
     protected override void OnTaskChecked()
     {
         if (_isSelfChecked)
             AddFound(TaskProgressTarget - CountRemaining(Subject));
-    }
-
-    private void OnInvestigated(TaskEvents.Task.Investigate.OnInvestigated e)
-    {
-        if (e.TaskID == Subject)
-            AddProgress(1);
     }
 }

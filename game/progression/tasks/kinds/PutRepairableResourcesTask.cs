@@ -7,7 +7,8 @@ public sealed class PutRepairableResourcesTask : BaseTask
 {
     [Authored] private readonly ResourceData _resources = null!;
 
-    protected override void Listen(Listeners listeners) => listeners.On<FixableEvents.OnFixResourcePayment>(OnFixResourcePayment);
+    protected override void Listen(Listeners listeners) =>
+        listeners.On<FixableEvents.OnFixResourcePayment>(e => e.ID == Subject && e.Resource.Data == _resources, e => AddProgress(e.Resource.Capacity));
 
     protected override void OnTaskChecked()
     {
@@ -21,11 +22,5 @@ public sealed class PutRepairableResourcesTask : BaseTask
     {
         if (left.FirstOrDefault(entry => entry.ID == _resources.ID && entry.Count < TaskProgressTarget) is { } entry)
             AddFound(TaskProgressTarget - entry.Count);
-    }
-
-    private void OnFixResourcePayment(FixableEvents.OnFixResourcePayment e)
-    {
-        if (e.ID == Subject && e.Resource.Data == _resources)
-            AddProgress(e.Resource.Capacity);
     }
 }

@@ -28,11 +28,5 @@ public sealed class UpgradeTurretTask : BaseUpgradeTask
     protected override void Listen(Listeners listeners) => base.Listen(listeners
         .On<TurretEvents.OnPreUpgrade>(_ => ShowNeedsSoon()) // It names no site, so the save has to tell whether it was this one.
         .On<TurretEvents.OnBuildingTimeComplete>(_ => ShowNeedsSoon())
-        .On<TurretEvents.OnTurretUpgraded>(OnTurretUpgraded));
-
-    private void OnTurretUpgraded(TurretEvents.OnTurretUpgraded e)
-    {
-        if (e.ID == _data.ID)
-            OnUpgraded();
-    }
+        .On<TurretEvents.OnTurretUpgraded>(e => e.ID == _data.ID, _ => OnUpgraded()));
 }

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Lets the target of a task pulse while the camera shows it.</summary>
+/// <summary>Lets the target of a task or a search pulse while the camera shows it.</summary>
 internal sealed class TargetFlash
 {
     private readonly Highlight _effect;

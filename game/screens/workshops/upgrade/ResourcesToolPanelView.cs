@@ -9,19 +9,5 @@ public sealed class ResourcesToolPanelView : ToolUpgradeView
 
     public override void OnUnsubscribeEvents() => Model.OnResourcesSet -= OnResourcesSet;
 
-    private void OnResourcesSet(List<ResourceCapacity> resources)
-    {
-        var colors = GameConfig.Instance.Workshop;
-
-        foreach (var counter in _counters)
-            counter.Deactivate();
-
-        foreach (var (counter, entry) in _counters.Zip(resources))
-        {
-            counter.Activate();
-            counter.SetIcon(entry.Data.Icon);
-            counter.SetCount(entry.Capacity);
-            counter.SetColor(ResourcesSaveHandler.IsResourceEnough(entry) ? colors.ResourceEnough : colors.ResourceNotEnough);
-        }
-    }
+    private void OnResourcesSet(List<ResourceCapacity> resources) => ResourceRequestCounter.ShowPrice(_counters, resources);
 }

@@ -1,0 +1,4 @@
+namespace Game.Data;
+
+/// <summary>The name of something that tasks and objects of the scene both know.</summary>
+public sealed class TaskID : Asset;
