@@ -153,8 +153,7 @@ public sealed class UpgradePointController : BaseController<UpgradePointModel, U
 
     private void Claim()
     {
-        // A claimed build stays in its phase until the turret is placed, and must not be claimed again meanwhile.
-        if (model.Phase == TurretProgressType.Claim && !model.IsBuilded)
+        if (model.Phase == TurretProgressType.Claim)
             ClaimBuild();
         else if (model.Phase == TurretProgressType.UpgradeClaim)
             ClaimUpgrade();
@@ -162,6 +161,9 @@ public sealed class UpgradePointController : BaseController<UpgradePointModel, U
 
     private void ClaimBuild()
     {
+        // Saved now, with the power, although the turret comes later: a restart in between must not offer the claim again.
+        TurretSaveHandler.SetProgressType(ID, TurretProgressType.Complete);
+        HobrineHandler.BuildTurretEvent(ID, model.TurretData!.TypeName);
         model.CallReplaceEvent();
         model.InitializeUpgrade(isBuildEvent: true);
         EventHolder<TurretEvents.OnTurretBuilded>.CallEvent(new(ID));

@@ -61,7 +61,7 @@ public sealed class AnimationResourceVisualizerView : ResourceVisualizerView
     private void OnMoveTo(Vector3 target)
     {
         _seq.Kill();
-        _credit = AddToWallet;
+        Carry(AddToWallet);
         _seq = World.Tweens.Sequence()
             .Append(_motions.Bow(_rect.LocalPosition, target, Settings.DurationPerMotion))
             .Append(_motions.LandingPop())
@@ -72,7 +72,7 @@ public sealed class AnimationResourceVisualizerView : ResourceVisualizerView
     private void OnConvertedMoveTo(Vector3 target)
     {
         _seq.Kill();
-        _credit = AddToWallet;
+        Carry(AddToWallet);
         var start = new Vector3(_rect.AnchoredPosition, 0) + _motions.Scatter();
         _seq = _motions.BurstTo(start)
             .Append(_motions.Bow(start, target, Settings.DurationPerConvertedMotion))
@@ -106,7 +106,7 @@ public sealed class AnimationResourceVisualizerView : ResourceVisualizerView
         var side = World.Random.Range((start.X + goal.X) / 2, (canvas.Size.X - _rect.Width) / 2);
 
         _seq.Kill();
-        _credit = () => site.AddProgress(resource, progress);
+        Carry(() => site.AddProgress(resource, progress));
         _rect.TweenScale(settings.DefaultScale, settings.StartPayScaleDuration, from: 0).Ease(settings.StartPayScaleCurve);
         _chase = _rect.TweenAnchored(new Vector2(side, (start.Y + goal.Y) / 2), settings.StartPayMotionDuration).Ease(settings.StartPayMotionCurve).OnDone(Chase);
 
@@ -120,8 +120,7 @@ public sealed class AnimationResourceVisualizerView : ResourceVisualizerView
     private void OnPayComplete()
     {
         // The site may open a screen when it is paid. By then the icon is home.
-        var credit = _credit;
-        _credit = null;
+        var credit = Unload();
         Model.CallMotionCompleteEvent();
         credit?.Invoke();
     }
@@ -144,12 +143,25 @@ public sealed class AnimationResourceVisualizerView : ResourceVisualizerView
         Model.CallMotionCompleteEvent();
     }
 
-    private void Credit()
+    private void Carry(Action credit)
+    {
+        _credit = credit;
+        ResourcesSaveHandler.BeginFlight(Model.Resource);
+    }
+
+    /// <summary>Returns the step that credits the icon's units, unless it has run already.</summary>
+    private Action? Unload()
     {
         var credit = _credit;
         _credit = null;
-        credit?.Invoke();
+
+        if (credit is not null)
+            ResourcesSaveHandler.EndFlight(Model.Resource);
+
+        return credit;
     }
+
+    private void Credit() => Unload()?.Invoke();
 
     private void AddToWallet() => ResourcesSaveHandler.AddResource(Model.Resource.Data, Model.Resource.Capacity);
 }

@@ -83,7 +83,7 @@ public sealed class ResourceVisualizerManager : Component
 
     private void PayRequest(ResourceData data, UpgradePointModel model, Transform target, int progress)
     {
-        if (TakeIcon(data) is not { } icon)
+        if (TakeIcon(data, progress) is not { } icon)
         {
             model.AddProgress(data, progress);
             return;

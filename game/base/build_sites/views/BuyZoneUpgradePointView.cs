@@ -81,9 +81,11 @@ public sealed class BuyZoneUpgradePointView : UpgradePointView
 
         while (Model.IsAwaitPriceLeft(resource) && ResourcesSaveHandler.IsResource(resource))
         {
-            ResourcesSaveHandler.RemoveResource(resource, 1);
             Model.AddAwaitProgress(resource, 1);
             EventHolder<ResourceEvents.OnResourceRequest>.CallEvent(new(resource, Model, _buyZone.CollectTarget ?? Transform, 1));
+
+            // Last, so that one save holds both the lighter wallet and the unit in flight.
+            ResourcesSaveHandler.RemoveResource(resource, 1);
             yield return Wait.Seconds(delay);
         }
     }

@@ -48,16 +48,11 @@ public sealed class PreviewsUpgradePointView : UpgradePointView, IChecked
         Model.OnUpgradeClaimRestore -= ShowUpgradeGhost;
         Model.OnUpgradeComplete -= ClaimUpgrade;
         Model.OnUpdateData -= OnUpdateData;
-        SaveClaimedBuild();
     }
 
     void IChecked.Check(ContentCheck check) => check.That(
         _turretOrientation is null or { Parent: not null, LocalPosition: { X: 0, Y: 0, Z: 0 } },
         nameof(_turretOrientation), "has to lie at the origin of a parent, or the turret would stand elsewhere than its ghost.");
-
-    protected override void OnPause() => SaveClaimedBuild();
-
-    protected override void OnQuit() => SaveClaimedBuild();
 
     private void OfferKinds()
     {
@@ -116,7 +111,6 @@ public sealed class PreviewsUpgradePointView : UpgradePointView, IChecked
     {
         PlaceTurret().DemonstateVisionZone();
         EventHolder<TaskEvents.Task.OnTurretClaimed>.CallEvent(new(Model.Data));
-        SaveClaimedBuild();
     }
 
     private void TurretUpgradeReplacement() => PlaceTurret().DemonstateVisionZone();
@@ -125,19 +119,6 @@ public sealed class PreviewsUpgradePointView : UpgradePointView, IChecked
     {
         PlaceTurret();
         EventHolder<TaskEvents.Task.OnTurretClaimed>.CallEvent(new(Model.Data));
-    }
-
-    /// <summary>
-    /// The claim has granted the turret's power already. If the game ends before the turret stands, the record must move on all the
-    /// same, or the next start would offer the claim again.
-    /// </summary>
-    private void SaveClaimedBuild()
-    {
-        if (!Model.IsBuilded || Model.Phase != TurretProgressType.Claim)
-            return;
-
-        TurretSaveHandler.SetProgressType(ID, TurretProgressType.Complete);
-        HobrineHandler.BuildTurretEvent(ID, Model.TurretData!.TypeName);
     }
 
     private void OnUpdateData(GeneralTurretData level) => _turret?.UpgradeData(level);

@@ -37,6 +37,7 @@ public sealed class BootSceneLoader : Component
         _resourcesController.Initialize();
         _gameProgressController.Initialize();
         SaveHandlers.Initialize(_saveLoadSystem);
+        ResourcesSaveHandler.RecoverFlights();
         Localization.Instance.OnServiceCreated();
     }
 

@@ -12,7 +12,27 @@ public static class ResourcesSaveHandler
 
     private static Dictionary<int, int> Wallet => _saveLoadSystem.Data.Resources.SaveResources;
 
+    private static Dictionary<int, int> InFlight => _saveLoadSystem.Data.Resources.InFlight;
+
     public static void Initialize(ISaveLoadSystem saveLoadSystem) => _saveLoadSystem = saveLoadSystem;
+
+    /// <summary>
+    /// Notes units that have left their place and count only when their icon lands. This doesn't save: call it before the save
+    /// that takes them from their place, and call <see cref="EndFlight"/> before the one that credits them.
+    /// </summary>
+    public static void BeginFlight(ResourceCapacity units) => InFlight[units.Data.ID] = InFlight.GetValueOrDefault(units.Data.ID) + units.Capacity;
+
+    public static void EndFlight(ResourceCapacity units) =>
+        InFlight[units.Data.ID] = Math.Max(0, InFlight.GetValueOrDefault(units.Data.ID) - units.Capacity);
+
+    /// <summary>Puts into the wallet what was flying when the last game was killed. Call it once, after loading.</summary>
+    public static void RecoverFlights()
+    {
+        foreach (var (id, count) in InFlight.Where(entry => entry.Value > 0))
+            Wallet[id] = Wallet.GetValueOrDefault(id) + count;
+
+        InFlight.Clear();
+    }
 
     public static bool IsResourceEnough(ResourceCapacity resource) => IsResourcesEnough(resource.Data, resource.Capacity);
 

@@ -27,9 +27,9 @@ public sealed class BuildSiteTests
         player.Run.Until(player.Sees<ClaimButton>);
         player.Tap<ClaimButton>();
         GameRun.Raise(new TurretEvents.OnBuildingClaimed(1));
-        Assert.Equal((TurretProgressType.Claim, MaterialKind.Solid, 10), (player.Phase, LookOf(player), CharacterSaveHandler.GetPower));
+        Assert.Equal((TurretProgressType.Complete, MaterialKind.Solid, 10), (player.Phase, LookOf(player), CharacterSaveHandler.GetPower));
 
-        player.Run.Until(() => player.Phase == TurretProgressType.Complete);
+        player.Run.Until(() => player.Turret is not null);
         Assert.IsType<FlamethrowerTurretController>(player.Turret);
         Assert.Contains(player.Run.Events, sent => sent.Contains("build index 1 type Flamethrower"));
 

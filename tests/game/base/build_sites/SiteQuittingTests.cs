@@ -33,6 +33,7 @@ public sealed class SiteQuittingTests
 
     [Theory]
     [InlineData("quit")]
+    [InlineData("kill")]
     [InlineData("minimise and kill")]
     [InlineData("reload the scene")]
     public void A_turret_costs_and_brings_the_same_however_often_the_game_ends(string ending)
@@ -86,6 +87,9 @@ public sealed class SiteQuittingTests
         {
             case "quit":
                 player.Restart();
+                break;
+            case "kill":
+                player.Kill();
                 break;
             case "minimise and kill":
                 player.Run.World.NotifyPause(true);

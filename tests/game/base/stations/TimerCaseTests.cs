@@ -54,7 +54,7 @@ public sealed class TimerCaseTests : IDisposable
         Assert.Equal(0, _work.Rewards);
         _visit.Press(_work.ClaimButton, times: 2);
         _visit.Leave(thenSeconds: 0.2f);
-        _visit.Restart(While);
+        _visit.Restart(While, isKilled: steps.EndsWith("kill"));
 
         _work.Enter(thenSeconds: 1.2f);
         Assert.Equal((1, null, null), (_work.Rewards, _work.SecondsLeft, _work.ClaimButton));
