@@ -95,6 +95,9 @@ public sealed class RepairTests : IDisposable
         Start(task: 7);
         MotoSaveHandler.SaveProgress();
         PayNorthGate();
+        _run.Until(() => Apply.IsRunning);
+        Assert.Equal(("20/20", "6/6"), (Counter(0), Counter(1)));
+
         StandAt(Away);
         StandAt(NorthMark);
         Assert.True(Apply.IsRunning);
@@ -207,6 +210,7 @@ public sealed class RepairTests : IDisposable
         Give("plastic", 6);
         StandAt(NorthMark);
         Press<FixButton>(0);
+        _run.Run(0.2f);
         Press<FixButton>(1);
     }
 

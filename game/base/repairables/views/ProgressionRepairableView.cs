@@ -6,6 +6,7 @@ namespace Game.Entity;
 public sealed class ProgressionRepairableView : RepairableView
 {
     private List<RepairableProgression> _repairableProgressions = [];
+    private int _paymentsInFlight;
 
     public override void OnInitializing() =>
         _repairableProgressions = Model.RepairableData.Resources.ConvertAll(price => new RepairableProgression(price.Data, price.Capacity, 0));
@@ -64,7 +65,9 @@ public sealed class ProgressionRepairableView : RepairableView
     private IEnumerator<Wait> ReportAfterFlight(RepairableProgression entry)
     {
         var icons = GameConfig.Instance.UI.Resources;
+        _paymentsInFlight++;
         yield return Wait.Seconds(icons.RoundSpawnRadiusDuration + icons.RoundSpawnMotionDuration);
+        _paymentsInFlight--;
 
         // The panel may show another object's price by now.
         if (!Model.IsActivated)
@@ -72,7 +75,7 @@ public sealed class ProgressionRepairableView : RepairableView
 
         EventHolder<FixableEvents.OnUpdateSingleProgression>.CallEvent(new(entry));
 
-        if (Model.IsPaid)
+        if (Model.IsPaid && _paymentsInFlight == 0)
             EventHolder<FixableEvents.OnProgressionComplete>.CallEvent(new());
     }
 }
