@@ -4,13 +4,18 @@ using Game.MVC;
 namespace Game.UI;
 
 /// <summary>Shows the claimed gun on the wheel of all levels for some seconds, then hides itself and lets the workshop go on.</summary>
-public sealed class WeaponProgressUIController : Controller<WeaponProgressUIModel>
+public sealed class WeaponProgressUIController : Controller<WeaponProgressUIModel>, IChecked
 {
     [Authored] private readonly WeaponProgressInspector _inspector = new();
 
     [Inject] private readonly SoundHandler _soundHandler = null!;
 
     private WeaponProgressUIModel Model => model!;
+
+    void IChecked.Check(ContentCheck check) => check.That(
+        Enumerable.Range(-1, _inspector.UpgradeCells.Count + 1).All(slot => _inspector.PositionPresets.Exists(preset => preset.Index == slot)),
+        "Inspector.PositionPresets",
+        $"needs a slot for each index from -1 to {_inspector.UpgradeCells.Count - 1}, or a cell would vanish from the wheel.");
 
     protected override void ModelInitialize() => model = new WeaponProgressUIModel();
 
