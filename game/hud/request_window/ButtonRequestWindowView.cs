@@ -9,10 +9,7 @@ public sealed class ButtonRequestWindowView : StateRequestWindowView
     [Authored] private readonly UiRect _resourceTarget = null!;
     [Authored, FillsItself] private readonly FixButton _fixButton = null!;
     [Authored] private readonly Image _buttonIcon = null!;
-
-    /// <summary>Hidden buttons whose colours the button takes on.</summary>
-    [Authored] private readonly Image _activeLook = null!;
-    [Authored] private readonly Image _inactiveLook = null!;
+    [Authored, FillsItself] private readonly OfferButtonLook _look = null!;
 
     private bool _isActive;
 
@@ -28,17 +25,16 @@ public sealed class ButtonRequestWindowView : StateRequestWindowView
         _fixButton.Unsubscribe(OnPress);
     }
 
-    protected override void OnAvailable() => Show(isActive: true, Settings.ActiveButton, _activeLook);
+    protected override void OnAvailable() => Show(isActive: true, Settings.ActiveButton);
 
-    protected override void OnUnavailable() => Show(isActive: false, Settings.DeactiveButton, _inactiveLook);
+    protected override void OnUnavailable() => Show(isActive: false, Settings.DeactiveButton);
 
     protected override void OnCompleted() => _fixButton.Deactivate();
 
-    private void Show(bool isActive, Sprite icon, Image look)
+    private void Show(bool isActive, Sprite icon)
     {
-        var face = _fixButton.Get<Image>()!;
-        (face.Color, face.LipColor, face.Highlight) = (look.Color, look.LipColor, look.Highlight);
-        (_isActive, _buttonIcon.Sprite) = (isActive, icon);
+        _look.Show(isActive);
+        (_isActive, _buttonIcon.Sprite, _buttonIcon.Color) = (isActive, icon, _look.Ink);
         _fixButton.Activate();
     }
 

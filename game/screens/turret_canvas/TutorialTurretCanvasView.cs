@@ -4,18 +4,13 @@ namespace Game.UI;
 public sealed class TutorialTurretCanvasView : TurretCanvasView
 {
     [Authored, FillsItself] private readonly HandTutorial _handTutorial = null!;
-    [Authored, FillsItself] private readonly Canvas _canvas = null!;
-
-    /// <summary>The canvas's order meanwhile: above the HUD, which dims all below it.</summary>
-    [Authored] private readonly int _orderInTutorial = 1;
 
     private Routine? _delayedHandTutorial;
     private Transform? _home;
-    private int _usualOrder;
 
     public override void OnInitializing()
     {
-        (_home, _usualOrder) = (_handTutorial.Transform.Parent, _canvas.Order);
+        _home = _handTutorial.Transform.Parent;
         _handTutorial.Deactivate();
     }
 
@@ -35,7 +30,6 @@ public sealed class TutorialTurretCanvasView : TurretCanvasView
     {
         Stop(_delayedHandTutorial);
         _delayedHandTutorial = Run(ShowLater());
-        _canvas.Order = _orderInTutorial;
     }
 
     private IEnumerator<Wait> ShowLater()
@@ -54,6 +48,5 @@ public sealed class TutorialTurretCanvasView : TurretCanvasView
         Stop(_delayedHandTutorial);
         _handTutorial.Deactivate();
         _handTutorial.Transform.SetParent(_home);
-        _canvas.Order = _usualOrder;
     }
 }

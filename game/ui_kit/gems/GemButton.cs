@@ -14,7 +14,27 @@ public sealed class GemButton : BaseButton
     public bool IsActive => Object.IsSwitchedOn;
 
     /// <summary>A minute that has only begun costs one gem, whatever a whole one costs.</summary>
-    public static int PriceOf(int secondsLeft) => (Vantrel.remoteConfig.GemsPerMinute * (secondsLeft / 60)) + (secondsLeft % 60 > 0 ? 1 : 0);
+    public static int PriceOf(int secondsLeft) =>
+        (int)Math.Min(((long)Vantrel.remoteConfig.GemsPerMinute * (secondsLeft / 60)) + Math.Sign(secondsLeft % 60), int.MaxValue);
+
+    /// <summary>Takes the price and completes a running timer, or opens the shop at its gems if the player has too few.</summary>
+    public static void FinishForGems(Timer? timer)
+    {
+        if (timer is not { TimeLeft: > 0 })
+            return;
+
+        var price = PriceOf(timer.TimeLeft);
+
+        if (CharacterSaveHandler.GemsCount < price)
+        {
+            EventHolder<UIEvents.Shop.OnEnterPress>.CallEvent(new());
+            EventHolder<UIEvents.Shop.OnGemsFocus>.CallEvent(new());
+            return;
+        }
+
+        CharacterSaveHandler.SubstructGems(price);
+        timer.ImmediatelyComplete();
+    }
 
     /// <summary>Shows the button, unless gems are not in the game yet or the timer can be skipped for free. Hiding it is up to the caller.</summary>
     public void ActivateAndInitialize(Timer? timer)
@@ -59,23 +79,7 @@ public sealed class GemButton : BaseButton
         _localizaztionSkipText.SetupText(_skipText, price);
     }
 
-    private void Buy()
-    {
-        if (_timer is not { TimeLeft: > 0 } timer)
-            return;
-
-        var price = PriceOf(timer.TimeLeft);
-
-        if (CharacterSaveHandler.GemsCount < price)
-        {
-            EventHolder<UIEvents.Shop.OnEnterPress>.CallEvent(new());
-            EventHolder<UIEvents.Shop.OnGemsFocus>.CallEvent(new());
-            return;
-        }
-
-        CharacterSaveHandler.SubstructGems(price);
-        timer.ImmediatelyComplete();
-    }
+    private void Buy() => FinishForGems(_timer);
 
     private void Forget()
     {

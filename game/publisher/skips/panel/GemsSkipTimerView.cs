@@ -1,5 +1,3 @@
-using Game.Events;
-
 namespace Game.UI;
 
 /// <summary>Completes the timer for gems, or leads to the shop if the player has too few. Hidden while the skip is free.</summary>
@@ -27,10 +25,6 @@ public sealed class GemsSkipTimerView : SkipTimerView
         _skipGemButton.Unsubscribe(OnPress);
     }
 
-    /// <summary>The remote price for each whole minute, and one gem for a part of one.</summary>
-    private static int Price(int seconds) =>
-        (int)Math.Min(((long)Vantrel.remoteConfig.GemsPerMinute * (seconds / 60)) + Math.Sign(seconds % 60), int.MaxValue);
-
     private void Refresh()
     {
         _skipGemButton.Object.SetActive(!Model.IsFree);
@@ -51,24 +45,8 @@ public sealed class GemsSkipTimerView : SkipTimerView
     {
         _shownSeconds = seconds;
         _skipGemButton.SetSkipTime(TimeSpan.FromSeconds(seconds));
-        _skipGemButton.SetGems(Price(seconds));
+        _skipGemButton.SetGems(GemButton.PriceOf(seconds));
     }
 
-    private void OnPress()
-    {
-        if (Model.Timer is not { } timer)
-            return;
-
-        var price = Price(timer.TimeLeft);
-
-        if (CharacterSaveHandler.GemsCount < price)
-        {
-            EventHolder<UIEvents.Shop.OnEnterPress>.CallEvent(new());
-            EventHolder<UIEvents.Shop.OnGemsFocus>.CallEvent(new());
-            return;
-        }
-
-        CharacterSaveHandler.SubstructGems(price);
-        timer.ImmediatelyComplete();
-    }
+    private void OnPress() => GemButton.FinishForGems(Model.Timer);
 }

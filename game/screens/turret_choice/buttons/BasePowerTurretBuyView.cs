@@ -12,15 +12,7 @@ public abstract class BasePowerTurretBuyView : TurretBuyButtonView
     protected abstract void OnPowerSet(int power);
 }
 
-/// <summary>Inside a localised text.</summary>
-public sealed class PowerTurretBuyView : BasePowerTurretBuyView
-{
-    [Authored] private readonly LocalizationTextFormatObjects LocalizationText = null!;
-
-    protected override void OnPowerSet(int power) => LocalizationText.SetupText(powerCounter, power);
-}
-
-/// <summary>As a bare number.</summary>
+/// <summary>Shows the power as a bare number.</summary>
 public sealed class AdPowerTurretBuyView : BasePowerTurretBuyView
 {
     protected override void OnPowerSet(int power) => powerCounter.Text = power.ToText();

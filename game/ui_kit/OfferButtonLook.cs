@@ -10,6 +10,9 @@ public sealed class OfferButtonLook : Component
     [Authored] private readonly Color _affordableInk;
     [Authored] private readonly Color _unaffordableInk;
 
+    /// <summary>The colour of the caption, for a sign beside it.</summary>
+    public Color Ink => _caption.Color;
+
     public void Show(bool isAffordable)
     {
         (isAffordable ? _affordable : _unaffordable).ApplyTo(_face);
