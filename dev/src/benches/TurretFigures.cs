@@ -1,6 +1,8 @@
+using Brimvale.Perfomance;
+
 namespace Dev.Benches;
 
-/// <summary>Turrets at work: twenty against a horde without a picture, and six of level 3 in the first level's window.</summary>
+/// <summary>Turrets at work: twenty against a horde without a picture, and six of level 3 in the first level's window at medium quality.</summary>
 public static class TurretFigures
 {
     private const float Frame = 1f / 60;
@@ -33,6 +35,10 @@ public static class TurretFigures
     {
         using var world = Start("siege");
         Until(world, () => world.Objects.Find<EndlessWave>() is { IsRunning: true });
+
+        // No player collects orbs here, and twenty turrets would heap up thousands.
+        VantrelManager.remoteConfig = Vantrel.remoteConfig with { IsLevelUpSystemAvailable = false };
+        world.Objects.Find<Garrison>()!.Object.DestroyNow();
         world.Objects.Find<Hail>()!.DestroyNow();
         world.Objects.Find<TurretShuffle>()!.Object.DestroyNow();
         world.Objects.Find<CharacterController>()!.Object.SetActive(false);
@@ -53,6 +59,9 @@ public static class TurretFigures
     {
         using var world = Start("FirstLevel");
         Until(world, () => world.Objects.Find<UISMController>() is { IsInGame: true });
+        var performance = world.Objects.Find<AdaptivePerformanceController>()!;
+        performance.SetAutoQuality(false);
+        performance.SetQualityLevelSettings((int)Quality.Medium);
         world.Objects.Find<CharacterController>()!.Transform.Position = new Vector3(0, 0, 3);
         Gather(world, world.Objects.Copy(world.Templates.Get("enemies/endless_wave")).Get<EndlessWave>()!, crowd: 60, areMortal: false, seconds: 8);
 

@@ -10,7 +10,7 @@ public sealed class BallisticTurretData : TunableTurretData<BallisticSerializabl
     protected override void SetOwnBlock(BallisticSerializableTurret own) => Ballistic = own.Ballistic;
 }
 
-/// <param name="BulletYOffset">Lifts the point where the shell starts.</param>
+/// <param name="BulletYOffset">Metres by which the top of the arc lies above the muzzle.</param>
 public record struct BallisticTurretBlock(BulletType BulletType, float BulletYOffset, float AttackOverDelay);
 
 public sealed record BallisticSerializableTurret(

@@ -74,7 +74,7 @@ public sealed class LazerTurretData : TunableTurretData<LazerSerializableTurret>
     protected override void SetOwnBlock(LazerSerializableTurret own) => Lazer = own.Lazer;
 }
 
-/// <param name="LaserFinalPointOffset">How far the beam goes on behind what it hits.</param>
+/// <param name="LaserFinalPointOffset">Added to all three coordinates of the end of the beam.</param>
 public record struct LazerTurretBlock(LayerMask TargetLayer, float DamagePerSecond, float LaserFinalPointOffset);
 
 public sealed record LazerSerializableTurret(
