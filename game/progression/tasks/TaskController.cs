@@ -37,6 +37,8 @@ public sealed class TaskController : Component
 
     public bool IsInitialized { get; private set; }
 
+    public IReadOnlyList<BaseTask> Tasks => _taskContainer.Tasks;
+
     /// <summary>The place in the list, also during a wave. Before the level has started, the saved place.</summary>
     public int CurrentTaskIndex => _listedIndex ?? (isRaid ? _saveLoadSystem.Data.Task.RaidTaskIndex : _saveLoadSystem.Data.Task.TaskIndex);
 

@@ -26,6 +26,25 @@ public sealed class ContentRuleTests
     }
 
     [Fact]
+    public void A_task_whose_target_is_not_in_its_scene_is_refused()
+    {
+        using var content = new ContentFolder()
+            .With("scenes.json", """{ "scenes": ["Yard", "Field"] }""")
+            .With("scenes/Yard.json", """[{ "TaskController": { "taskContainer": "tasks" }, "TaskObserver": { "taskID": "gate" } }]""")
+            .With("scenes/Field.json", """[{ "TaskObserver": { "taskID": "mast" } }]""")
+            .With("data/tasks.json", """
+                [
+                  { "name": "gate", "TaskID": {} }, { "name": "mast", "TaskID": {} },
+                  { "name": "mend", "RepairedTask": { "taskID": "gate" } }, { "name": "look", "InvestigateTask": { "taskID": "mast" } },
+                  { "name": "defend", "DefendBaseTask": {} },
+                  { "name": "tasks", "TaskContainer": { "defendTask": "defend", "tasks": ["mend", "look"] } },
+                ]
+                """);
+
+        Assert.Contains("Yard has no TaskObserver for mast", Assert.Single(Refuse(content).Split('\n'), line => line.Contains("TaskObserver for")));
+    }
+
+    [Fact]
     public void A_list_of_scenes_that_would_break_saved_games_is_refused()
     {
         using var content = new ContentFolder()

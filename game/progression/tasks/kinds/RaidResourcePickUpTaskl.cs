@@ -9,7 +9,10 @@ public sealed class RaidResourcePickUpTaskl : BaseTask, ISkippableTask
     [Authored] private readonly TaskID _resourceID = null!;
     [Authored] private readonly ShelterLevelContainer _shelterLevels = null!;
 
-    /// <summary>The last special resource that the shelter's next level has not been given in full.</summary>
+    /// <summary>
+    /// The last special resource that the shelter's next level has not been given in full. Unlike the box, this ignores the
+    /// wallet: a player who holds it already sees the task as done.
+    /// </summary>
     private ResourceData? ShelterResource => _shelterLevels.GetLevelUpgrade(ShelterSaveHandler.GetCurrentLevelIndex() + 1) is { } next
         ? ShelterSaveHandler.GetLeftResources(next.OpenResources).Select(left => left.Data).LastOrDefault(_shelterLevels.IsShelterResource)
         : null;
@@ -22,13 +25,8 @@ public sealed class RaidResourcePickUpTaskl : BaseTask, ISkippableTask
             TaskInfo = TaskInfo with { Icon = resource.Icon };
     }
 
-    protected override void Listen(Listeners listeners) => listeners.On<TaskEvents.Task.OnResourcePickedUp>(OnResourcePickedUp);
+    protected override void Listen(Listeners listeners) =>
+        listeners.On<TaskEvents.Task.OnResourcePickedUp>(e => e.ID == _resourceID, _ => AddProgress(1));
 
     protected override void OnTaskChecked() => AddFound(TaskProgressTarget - CountRemaining(_resourceID));
-
-    private void OnResourcePickedUp(TaskEvents.Task.OnResourcePickedUp e)
-    {
-        if (e.ID == _resourceID)
-            AddProgress(1);
-    }
 }
