@@ -42,6 +42,12 @@ public sealed class SceneLight : Asset
     /// <summary>The sky high above.</summary>
     public Color Zenith { get; set; } = Color.Parse("#6FB4E6");
 
+    /// <summary>Degrees from the middle of the sun's disc in the sky to its edge; 0 shows none.</summary>
+    public float DiscRadius { get; set; }
+
+    /// <summary>Degrees above the horizon. It may stand lower than the light, whose shadows would otherwise grow too long.</summary>
+    public float DiscHeight { get; set; }
+
     public Color FriendRim { get; set; } = Color.Parse("#FFD9A0");
 
     public float FriendRimStrength { get; set; } = 0.22f;
@@ -62,6 +68,7 @@ public sealed class SceneLight : Asset
         (HasFog, FogColor) = (to.HasFog, Color.Blend(from.FogColor, to.FogColor, part));
         (FogStart, FogEnd, FogMost) = (Maths.Lerp(from.FogStart, to.FogStart, part), Maths.Lerp(from.FogEnd, to.FogEnd, part), Maths.Lerp(from.FogMost, to.FogMost, part));
         (Horizon, Zenith) = (Color.Blend(from.Horizon, to.Horizon, part), Color.Blend(from.Zenith, to.Zenith, part));
+        (DiscRadius, DiscHeight) = (Maths.Lerp(from.DiscRadius, to.DiscRadius, part), Maths.Lerp(from.DiscHeight, to.DiscHeight, part));
         (FriendRim, EnemyRim) = (Color.Blend(from.FriendRim, to.FriendRim, part), Color.Blend(from.EnemyRim, to.EnemyRim, part));
         FriendRimStrength = Maths.Lerp(from.FriendRimStrength, to.FriendRimStrength, part);
         EnemyRimStrength = Maths.Lerp(from.EnemyRimStrength, to.EnemyRimStrength, part);

@@ -18,6 +18,7 @@ from mathutils.geometry import delaunay_2d_cdt
 from . import mesh as meshes
 from . import shade
 from .notation import NUMBER, SourceError
+from .routes import Route
 
 GRID = 4.0  # Light and fog are worked out at corners, so there must be one every few metres.
 SECTION = 2.0  # The length of hedges and walls.
@@ -38,7 +39,7 @@ class Line:
 
 def read(path):
     """The lines of a plan."""
-    lines = []
+    lines, routes = [], {}
     for number, text in enumerate(path.read_text().splitlines(), 1):
         text = text.strip()
         if not text or text.startswith("# "):
@@ -50,15 +51,22 @@ def read(path):
             for token in rest:
                 if NUMBER.match(token):
                     (numbers.setdefault("", []) if values is None else values).append(float(token))
-                elif token in ("wide", "rough", "apart", "at", "turned", "scaled", "radius", "solid"):
+                elif token in ("wide", "rough", "apart", "at", "turned", "scaled", "radius", "solid", "every"):
                     values = numbers[token] = []
                 elif token != "painted":
                     names.append(token)
-            places = np.array([place.split() for place in outline.split("/") if place.strip()], float)
+            route, *where = outline.split() or [""]
+            if route in routes:
+                laid = list(routes[route].lay(word, numbers, [float(value) for value in where]))
+            else:
+                laid = [(numbers, np.array([place.split() for place in outline.split("/") if place.strip()], float))]
         except ValueError as error:
             raise SourceError(f"{path.name}:{number}: '{text}': {error}") from error
-        lines.append(Line(f"{path.name}:{number}", word, names, numbers, places.reshape(-1, 2),
-                          np.random.default_rng(zlib.crc32(text.encode()))))
+        if word == "route":
+            routes[names[0]] = Route(laid[0][1])
+            continue
+        lines += [Line(f"{path.name}:{number}", word, names, own, places.reshape(-1, 2),
+                       np.random.default_rng(zlib.crc32(text.encode()))) for own, places in laid]
     return lines
 
 

@@ -13,6 +13,8 @@ public sealed record JourneyOptions
           --from DIR         begin with this data folder, which stays as it is
           --saves DIR        keep a data folder as of each task, DIR/task-N, for ./play --data
           --pictures DIR     draw each task, each wave at its height and each screen that opens; name texts that overflow
+          --every SECONDS    with --pictures: film instead, one picture so often
+          --scene Flight     begin in this scene
           --size 1280x720    of the screen
           --language de      the language of the computer
           --restarts         quit and start again at random moments
@@ -29,6 +31,11 @@ public sealed record JourneyOptions
     public string? Saves { get; init; }
 
     public string? Pictures { get; init; }
+
+    /// <summary>Seconds between two pictures of a film.</summary>
+    public float? Every { get; init; }
+
+    public string? Scene { get; init; }
 
     public (int Width, int Height) Size { get; init; } = (1280, 720);
 
@@ -49,6 +56,8 @@ public sealed record JourneyOptions
         ["--from", var folder, .. var rest] when Directory.Exists(folder) => Parse(rest) with { From = folder },
         ["--saves", var folder, .. var rest] => Parse(rest) with { Saves = folder },
         ["--pictures", var folder, .. var rest] => Parse(rest) with { Pictures = folder },
+        ["--every", var seconds, .. var rest] => Parse(rest) with { Every = float.Parse(seconds, CultureInfo.InvariantCulture) },
+        ["--scene", var scene, .. var rest] => Parse(rest) with { Scene = scene },
         ["--size", var size, .. var rest] when size.Split('x') is [var width, var height] => Parse(rest) with { Size = (Number(width), Number(height)) },
         ["--language", var code, .. var rest] when IsLanguage(code) => Parse(rest) with { Language = CultureInfo.GetCultureInfo(code) },
         ["--restarts", .. var rest] => Parse(rest) with { Restarts = true },

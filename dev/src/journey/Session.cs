@@ -26,7 +26,7 @@ public sealed class Session : IDisposable
         World.Screen.Resize(options.Size.Width, options.Size.Height);
         World.Pointer.Source = Finger;
         World.Log.Written += OnLogged;
-        World.Scenes.Start();
+        World.Scenes.Start(options.Scene);
     }
 
     /// <summary>After every frame, with its seconds.</summary>

@@ -21,7 +21,7 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
         shadows?.WriteStaleTiles(Mesh);
 
         if (drawing.ShowsSky)
-            SkyWriter.Write(Mesh, drawing.Light, world.Cameras.Pose);
+            SkyWriter.Write(Mesh, drawing.Light, world.Cameras.Pose, world.Screen.Aspect);
 
         foreach (var renderer in Models)
             Write(renderer, frustum, shadows);

@@ -10,6 +10,7 @@ public sealed class Player
     private readonly Walker _walker;
     private readonly Panels _panels;
     private readonly Errands _errands;
+    private readonly Gunner _gunner;
     private readonly Wanderer? _wanderer;
 
     public Player(Session session, RandomSource whims, bool wanders)
@@ -20,6 +21,7 @@ public sealed class Player
         Fighter = new Fighter(session, _walker);
         _panels = new Panels(session, Hand, whims);
         _errands = new Errands(session, Hand, _walker, Fighter, _panels);
+        _gunner = new Gunner(session, whims);
         _wanderer = wanders ? new Wanderer(session, Hand, _walker, whims) : null;
     }
 
@@ -50,6 +52,9 @@ public sealed class Player
 
     private string Decide()
     {
+        if (_gunner.Shoot())
+            return "mans the gun";
+
         if (_wanderer?.Stray() == true)
             return "strays";
 

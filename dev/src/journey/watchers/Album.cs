@@ -13,6 +13,7 @@ public sealed class Album : IDisposable
     private readonly Player _player;
     private readonly Func<int> _task;
     private readonly string _folder;
+    private readonly bool _isFilming;
     private readonly StillWindow _window;
     private readonly HashSet<string> _taken = [];
     private (int Number, double Since) _shownTask = (-1, 0);
@@ -25,12 +26,20 @@ public sealed class Album : IDisposable
         (_session, _player, _task) = (session, player, task);
         _folder = Directory.CreateDirectory(options.Pictures!).FullName;
         _window = new StillWindow(session.World, options.Size.Width, options.Size.Height);
+        _isFilming = options.Every is not null;
+
+        if (options.Every is { } every)
+            session.Stepped += _ => TakeOnce($"film-{(int)(session.Seconds / every):0000}");
+
         player.Hand.Tapping += control => TakeOnce($"press-{control.Object.GetInParents<Game.UI.BaseButton>()?.GetType().Name ?? control.Object.Name}");
     }
 
     /// <summary>Call it after every move.</summary>
     public void Look()
     {
+        if (_isFilming)
+            return;
+
         if (_shownTask.Number != _task())
             (_shownTask, _mostEnemies) = ((_task(), _session.Seconds), 0);
 
