@@ -10,6 +10,7 @@ public sealed class Preferences(World world)
 
     private Dictionary<string, string>? _values;
     private bool _isChanged;
+    private bool _hasFailed;
 
     private Dictionary<string, string> Values => _values ??= Load();
 
@@ -38,7 +39,7 @@ public sealed class Preferences(World world)
 
     public void Delete(string key) => _isChanged |= Values.Remove(key);
 
-    /// <summary>Stores what has changed. If that fails, the error is logged and the next flush tries again.</summary>
+    /// <summary>Stores what has changed. If that fails, the next flush tries again; only the first failure in a row is logged.</summary>
     public void Flush()
     {
         if (!_isChanged)
@@ -47,11 +48,14 @@ public sealed class Preferences(World world)
         try
         {
             world.Data.Write(File, Json.Members.WriteBytes(Values));
-            _isChanged = false;
+            (_isChanged, _hasFailed) = (false, false);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            world.Log.Error(exception, "The preferences are not saved");
+            if (!_hasFailed)
+                world.Log.Error(exception, "The preferences are not saved");
+
+            _hasFailed = true;
         }
     }
 

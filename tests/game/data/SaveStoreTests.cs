@@ -85,6 +85,24 @@ public sealed class SaveStoreTests : IDisposable
     }
 
     [Fact]
+    public void Saving_recovers_by_itself_even_in_a_paused_game_and_each_failure_is_logged_once()
+    {
+        using var run = Core.GameRun.InFirstLevel(new DataFolder(_path), scene: "bare_yard");
+        var warning = run.Find<SaveFailureNotice>().Transform.Children[0].Object;
+        var obstacles = new[] { "Save.dat.new", "Preferences.json.new" }.Select(name => Directory.CreateDirectory(Path.Combine(_path, name))).ToList();
+        run.World.Time.Hold(run.Find<SaveFailureNotice>());
+        run.World.Preferences.SetInt("rescued", 1);
+        run.Get<ISaveLoadSystem>().Save();
+        run.Run(seconds: 5);
+        Assert.Equal((true, 2), (warning.IsSwitchedOn, run.Errors.Count()));
+
+        obstacles.ForEach(folder => folder.Delete());
+        run.Run(seconds: 2.1f);
+        Assert.False(warning.IsSwitchedOn);
+        Assert.Contains("rescued", run.Files.ReadText("Preferences.json"));
+    }
+
+    [Fact]
     public void A_deleted_game_starts_anew_and_leaves_no_copy()
     {
         using var game = new SavedGame();
