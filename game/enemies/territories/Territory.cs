@@ -33,8 +33,10 @@ public sealed class Territory : Component, IChecked
     /// <summary>The enemies of the present wave, except for those that rest in their pools again.</summary>
     public List<IWaveSpawner> AllWaveSpawned { get; private set; } = [];
 
+    public int LastWaveIndex => _waves.Count - 1;
+
     /// <summary>Saved games may remember a wave that the list no longer has. Then its last one counts.</summary>
-    public EnemyAttackWave GetEnemyWaveBy(int index) => _waves[Math.Min(index, _waves.Count - 1)];
+    public EnemyAttackWave GetEnemyWaveBy(int index) => _waves[Math.Min(index, LastWaveIndex)];
 
     public bool IsTerritoryWavesCompleted(int territoryWaveIndex) => territoryWaveIndex >= _waves.Count;
 

@@ -131,6 +131,20 @@ public sealed class DamageTests : IDisposable
         Assert.Equal("", game.Running.World.Preferences.GetText("language_key"));
     }
 
+    [Theory]
+    [InlineData(99)]
+    [InlineData(int.MaxValue)]
+    public void A_copy_with_a_wave_beyond_the_last_goes_on_with_the_last(int wave)
+    {
+        var files = new DataFolder();
+        files.Write("Save.dat", "damaged");
+        files.Write("AutoSave.json", $$"""{ "Territory": { "WaveIndex": {{wave}} }, "Tutorial": { "TutorialType": 2, "IsCompleted": true } }""");
+
+        using var run = Core.GameRun.InFirstLevel(files);
+
+        Assert.Equal((0, 2), (run.Saved.Territory.TerritoryIndex, run.Saved.Territory.WaveIndex));
+    }
+
     [Fact]
     public void A_rescue_that_fails_can_be_tried_again()
     {
