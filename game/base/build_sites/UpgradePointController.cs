@@ -40,6 +40,7 @@ public sealed class UpgradePointController : BaseController<UpgradePointModel, U
             .On<WaveEvents.OnLevelDefenceEnter>(_ => HideMarks())
             .On<WaveEvents.OnLevelDefenceExit>(_ => ShowMarks())
             .On<TurretEvents.OnTimerSkip>(e => e.ID == ID, _ => Skip())
+            .On<TurretEvents.OnTimeSkipRequest>(e => e.ID == ID, e => e.OnRequest?.Invoke(model.CallLeftedTimeRequest()))
             .On<TaskEvents.Progression.OnTurretBuildCheck>(e => e.TurretData == Data, e => e.OnCallback?.Invoke(model.IsBuilded))
             .On<TaskEvents.Progression.OnTurretProgressionCheck>(e => e.TurretData == Data, e => e.SetResources(model.ResourcesLeft))
             .On<TurretEvents.OnUpgradePress>(e => e.Data.ID == ID, _ => BuyUpgrade())

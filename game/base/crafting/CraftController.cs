@@ -1,3 +1,5 @@
+using Game.Events;
+
 namespace Game.Entity;
 
 /// <summary>A crafting station: the player pays for a number of pieces at once, waits or skips, and claims them.</summary>
@@ -17,6 +19,12 @@ public sealed class CraftController : StationController<CraftModel, CraftView, C
     {
         model.CallObserveEvent();
         _soundHandler.PlayHighlight();
+    }
+
+    protected override void OnControllerAwake()
+    {
+        base.OnControllerAwake();
+        Listeners.On<CraftEvent.OnTimeSkipRequest>(e => e.OnRequest?.Invoke(model.CallLeftedTimeRequest()));
     }
 
     protected override void Restore()

@@ -7,7 +7,8 @@ public abstract class StationController<T, K, TKind> : GeneralViewsController<T,
     where T : StationModel, new()
     where K : Initiable<T>
 {
-    private Listeners _listeners = null!;
+    /// <summary>Added while the station is enabled.</summary>
+    protected Listeners Listeners { get; } = new();
 
     /// <summary>The name under which the advert for a skip is reported.</summary>
     protected abstract string SkipPlacement { get; }
@@ -15,12 +16,12 @@ public abstract class StationController<T, K, TKind> : GeneralViewsController<T,
     /// <summary>The countdown may be skipped without an advert now.</summary>
     protected abstract bool IsSkipFree { get; }
 
-    protected override void OnControllerAwake() => _listeners = new Listeners().On<StationEvents<TKind>.OnTimerSkip>(_ => TimerSkip());
+    protected override void OnControllerAwake() => Listeners.On<StationEvents<TKind>.OnTimerSkip>(_ => TimerSkip());
 
     protected override void OnControllerEnable()
     {
         base.OnControllerEnable();
-        _listeners.Add();
+        Listeners.Add();
     }
 
     protected override void OnControllerStart() => Run(DelayedSaveInitializing());
@@ -28,7 +29,7 @@ public abstract class StationController<T, K, TKind> : GeneralViewsController<T,
     protected override void OnControllerDisable()
     {
         base.OnControllerDisable();
-        _listeners.Remove();
+        Listeners.Remove();
     }
 
     /// <summary>Raises the restore event of the saved phase. All views and panels are ready by now.</summary>

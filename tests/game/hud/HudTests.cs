@@ -19,7 +19,6 @@ public sealed class HudTests : IDisposable
 
     private InGameUIController Hud => _run.Get<InGameUIController>();
 
-    /// <summary>The card has no views yet that could tell.</summary>
     private TaskPanelModel CardModel => (TaskPanelModel)typeof(TaskPanelController)
         .GetField("model", BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(_run.Find<TaskPanelController>())!;
 
