@@ -33,13 +33,15 @@ public sealed class FadeBuildingView : BuildingView
 
     private void FadeOut() => Fade(0);
 
-    private void FadeIn() => Fade(1).OnDone(() => _outsideMesh.Materials = _defaultMat);
+    private void FadeIn() => Fade(1).OnDone(() => (_outsideMesh.Materials, _outsideMesh.CastsShadow) = (_defaultMat, true));
 
     private Tween Fade(float alpha)
     {
         var settings = GameConfig.Instance.Building;
         _fadingTween.Kill();
-        _outsideMesh.Materials = [_fadingMat];
+
+        // An unseen roof must not keep the room dark.
+        (_outsideMesh.Materials, _outsideMesh.CastsShadow) = ([_fadingMat], false);
 
         return _fadingTween = World.Tweens
             .Color(_fadingMat, "_BaseColor", _fadingMat.BaseColor.WithAlpha(alpha), settings.OutsideFadingDuration)

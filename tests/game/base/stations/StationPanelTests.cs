@@ -14,6 +14,8 @@ public sealed class StationPanelTests : IDisposable
 
     public static TheoryData<string> Kinds => [.. TimedWork.Kinds];
 
+    public static TheoryData<string> Stations => [.. TimedWork.Stations];
+
     [Theory]
     [MemberData(nameof(Kinds))]
     public void Panels_stay_on_the_screen_and_clear_of_the_survivor_and_the_HUD(string kind)
@@ -44,7 +46,7 @@ public sealed class StationPanelTests : IDisposable
     }
 
     [Theory]
-    [MemberData(nameof(Kinds))]
+    [MemberData(nameof(Stations))]
     public void Skip_buttons_come_and_go_with_the_survivor_while_the_bar_and_the_station_work_on(string kind)
     {
         var work = Started(kind);
@@ -68,7 +70,7 @@ public sealed class StationPanelTests : IDisposable
     }
 
     [Theory]
-    [MemberData(nameof(Kinds))]
+    [MemberData(nameof(Stations))]
     public void A_blocked_station_offers_nothing_and_keeps_finished_work_until_it_is_entered_again(string kind)
     {
         var work = TimedWork.Of(kind, _visit);

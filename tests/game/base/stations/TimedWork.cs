@@ -1,6 +1,7 @@
 using Engine;
 using Game;
 using Game.Entity;
+using Game.Shelter;
 using Game.UI;
 using SaveLoadSystem;
 
@@ -12,7 +13,8 @@ public abstract class TimedWork(StationVisit visit)
     /// <summary>Of each resource, before the work is paid.</summary>
     public const int Savings = 1000;
 
-    public static readonly string[] Kinds = ["tool", "gun", "craft"];
+    public static readonly string[] Stations = ["tool", "gun", "craft"];
+    public static readonly string[] Kinds = [.. Stations, "shelter"];
     public static readonly string[] Resources = ["wood", "iron", "plastic", "rubber", "glass"];
 
     /// <summary>The length of the work that <see cref="Prepare"/> sets up: a minute at least.</summary>
@@ -49,6 +51,7 @@ public abstract class TimedWork(StationVisit visit)
         "tool" => new ToolWork(visit),
         "gun" => new GunWork(visit),
         "craft" => new CraftWork(visit),
+        "shelter" => new ShelterWork(visit),
         _ => throw new ArgumentException(kind),
     };
 
@@ -131,6 +134,33 @@ public abstract class TimedWork(StationVisit visit)
         {
             base.Prepare();
             Panels.GetInChildren<Slider>()!.Value = Pieces;
+        }
+    }
+
+    private sealed class ShelterWork(StationVisit visit) : TimedWork(visit)
+    {
+        public override int Seconds => 120;
+
+        public override int[] WalletAfterwards => [910, 940, 1000, 1000, 1000];
+
+        public override int? SecondsLeft => ShelterSaveHandler.IsBuildingNow() ? (int)Visit.Run.Saved.Shelter.timerDuration_Seconds : null;
+
+        public override int Rewards => ShelterSaveHandler.GetCurrentLevelIndex();
+
+        public override BoxCollider Zone => Visit.Run.Find<ShelterController>().Object.Find("Tile")!.Get<BoxCollider>()!;
+
+        public override SceneObject Panels => Visit.Run.Find<ShelterUpgradeCanvas>().Object;
+
+        public override SceneObject? OrderButton => Shown("Build");
+
+        public override void Prepare()
+        {
+            Visit.Run.Until(() => Zone.IsRunning);
+            base.Prepare();
+            ResourcesSaveHandler.AddResource(Visit.Resource("battery"), 1);
+
+            foreach (var window in (string[])["First", "Second", "Third"])
+                Visit.Press(Shown(window)!.GetInChildren<FixButton>()!.Object, times: 2);
         }
     }
 }
