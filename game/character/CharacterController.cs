@@ -41,6 +41,8 @@ public sealed class CharacterController : BaseController<CharacterModel, Charact
 
     public void ForceStopMotion() => model.CallPlayerInputOverEvent();
 
+    public void SetPosition(Vector3 position) => model.CallSetToEvent(position);
+
     /// <summary>Puts him where he was last safe.</summary>
     public void SetCheckointPosition() => model.CallSetToEvent(GeneralSaveHandler.GetCheckPoint());
 

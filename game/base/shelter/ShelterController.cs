@@ -88,7 +88,11 @@ public sealed class ShelterController : Component, IInstaller
         upgradeTrigger.OnExit += InteractionTrigger_OnExit;
     }
 
-    protected override void OnStart() => Run(Restore());
+    protected override void OnStart()
+    {
+        HandleSaves();
+        Run(AwaitLootables());
+    }
 
     protected override void OnDisable()
     {
@@ -101,13 +105,11 @@ public sealed class ShelterController : Component, IInstaller
 
     private static void Raise<T>(T payload) where T : class => EventHolder<T>.CallEvent(payload);
 
-    private IEnumerator<Wait> Restore()
+    private IEnumerator<Wait> AwaitLootables()
     {
         // Lootables learn their saved health at the end of their first frame, and count as broken until then.
         yield return Wait.EndOfFrame;
         yield return Wait.NextFrame;
-
-        HandleSaves();
         OfferNextLevel();
     }
 

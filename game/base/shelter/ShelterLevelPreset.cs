@@ -4,6 +4,7 @@ namespace Game.Shelter;
 public sealed class ShelterLevelPreset : Component
 {
     private const float RiseSeconds = 0.5f;
+    private const float CharacterRadius = 0.4f;
 
     [Authored] private readonly ParticleSystem _appearanceFXs = null!;
     [Authored] private readonly Material _preview = null!;
@@ -19,6 +20,8 @@ public sealed class ShelterLevelPreset : Component
 
     /// <summary>Lamps, smoke and whatever else a ghost must not have.</summary>
     [Authored] private readonly List<SceneObject> _activateOnBuilded = [];
+
+    [Inject] private readonly CharacterController _character = null!;
 
     /// <summary>The authored materials, kept from the first switch on.</summary>
     private List<(ModelRenderer Renderer, List<Material> Materials)>? _materialsPreset;
@@ -60,6 +63,7 @@ public sealed class ShelterLevelPreset : Component
     {
         _materialsPreset?.ForEach(static authored => authored.Renderer.Materials = authored.Materials);
         SetSolid(true);
+        ShowCharacterOut();
         MoveIn();
         AppearFeedback();
     }
@@ -68,6 +72,13 @@ public sealed class ShelterLevelPreset : Component
     {
         _renderers.ForEach(renderer => renderer.CastsShadow = renderer.ReceivesShadow = isSolid);
         _colliders.ForEach(collider => collider.Enabled = isSolid);
+    }
+
+    /// <summary>He may have waited inside the ghost, and its walls would shut him in.</summary>
+    private void ShowCharacterOut()
+    {
+        if (_colliders.Exists(collider => collider.Bounds.Grown(CharacterRadius).Contains(_character.GetPosition())))
+            _character.SetPosition(_tileUpgradePoint.Position);
     }
 
     private void MoveIn()

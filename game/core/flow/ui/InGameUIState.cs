@@ -71,12 +71,19 @@ public sealed class InGameUIState : BaseConcreteUIState<InGameUIController>
     private void ScheduleOffer()
     {
         _isOfferPostponed = true;
+        _coroutineHandler.FrameDelayedCoroutine(ShowPostponedOffer);
+    }
 
-        _coroutineHandler.FrameDelayedCoroutine(() =>
-        {
-            if (_isOfferPostponed && controller.IsInGame)
-                ShowNoAdsOffers();
-        });
+    /// <summary>It also waits for a camera flight, such as the one to the house that has just completed the task.</summary>
+    private void ShowPostponedOffer()
+    {
+        if (!_isOfferPostponed || !controller.IsInGame)
+            return;
+
+        if (InputEvents.IsInputOn())
+            ShowNoAdsOffers();
+        else
+            _coroutineHandler.DelayedCoroutine(delay: 1, ShowPostponedOffer);
     }
 
     private void ShowNoAdsOffers()

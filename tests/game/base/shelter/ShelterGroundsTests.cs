@@ -32,6 +32,8 @@ public sealed class ShelterGroundsTests
         Assert.True(work.Zone.IsRunning);
         visit.Run.Until(() => Task(visit) is StartRaidTask);
 
+        // What the rubble dropped has to arrive first.
+        visit.Run.Run(3);
         visit.SetWallet(("wood", 90), ("iron", 60));
         work.Enter();
         visit.Press(work.Shown("First")!.GetInChildren<FixButton>()!.Object);
@@ -41,6 +43,22 @@ public sealed class ShelterGroundsTests
 
         ResourcesSaveHandler.AddResource(visit.Resource("battery"), 1);
         visit.Run.Until(() => Task(visit) is BuildShelterTask);
+    }
+
+    [Fact]
+    public void The_offer_that_comes_with_the_next_task_waits_until_the_house_has_risen()
+    {
+        using var visit = new StationVisit(task: 23, scene: "FirstLevel");
+        Enumerable.Range(601, 6).ToList().ForEach(id => LootablesSaveHandler.Save(new LootablesSaveData((uint)id, 0)));
+        ShelterSaveHandler.CompleteBuilding();
+        visit.Restart(TimeSpan.Zero);
+        visit.Run.Run(2);
+        var work = TimedWork.Of("shelter", visit);
+        work.Enter();
+
+        visit.Press(work.ClaimButton);
+        visit.Run.Until(() => visit.World.Objects.Find<NoAdsProposeController>() is not null);
+        Assert.NotNull(StationVisit.Shown(visit.Run.Get<ShelterController>().Object, "Chimney"));
     }
 
     [Fact]
