@@ -12,7 +12,8 @@ public sealed class Ledger
     /// <param name="mayGain">Loot may still be flying to the wallet, where an orderly quit puts it.</param>
     public Ledger(SaveData saved, bool mayGain = false)
     {
-        _mayGainLoot = mayGain;
+        // Units with a flying icon reach the wallet even after a kill.
+        _mayGainLoot = mayGain || saved.Resources.InFlight.Values.Any(count => count > 0);
         _activity = HashCode.Combine(
             saved.Task.TaskIndex + saved.Task.RaidTaskIndex,
             saved.Tool.LeftDuration + saved.Weapon.LeftDuration + saved.Shelter.timerDuration_Seconds,
