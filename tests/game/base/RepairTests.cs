@@ -121,10 +121,15 @@ public sealed class RepairTests : IDisposable
     }
 
     /// <summary>The camera looks ahead of the player, so his place on the screen depends on the way he came.</summary>
-    [Fact]
-    public void The_panel_stays_on_the_screen_below_the_HUD_and_off_the_survivor_whichever_way_he_faces()
+    [Theory]
+    [InlineData(960)]
+    [InlineData(1280)]
+    [InlineData(1680)]
+    public void The_panel_stays_on_the_screen_below_the_HUD_and_off_the_survivor_whichever_way_he_faces(int width)
     {
         Start(task: 19);
+        _run.World.Screen.Resize(width, 720);
+        var screen = _run.World.Screen.Size;
         PayNorthGate();
         var (character, panel) = (_run.Get<CharacterController>(), (UiRect)_run.Find<FixPanelController>().Transform);
 
@@ -141,10 +146,10 @@ public sealed class RepairTests : IDisposable
                 character.CharacterInputOver();
                 StandAt(mark);
                 var (low, high) = (UserInterface.PlaceOf(panel, Vector2.Zero)!.Value, UserInterface.PlaceOf(panel, Vector2.One)!.Value);
-                var survivor = _run.World.Cameras.ToViewport(mark).X * 1280;
+                var survivor = _run.World.Cameras.ToViewport(mark).X * screen.X;
 
-                Assert.InRange(low.X, survivor + 30, 1264 - panel.Width);
-                Assert.InRange(high.Y, 40 + panel.Height, 720 - 112);
+                Assert.InRange(low.X, survivor + 30, screen.X - 16 - panel.Width);
+                Assert.InRange(high.Y, 40 + panel.Height, screen.Y - 112);
             }
         }
     }
