@@ -5,10 +5,13 @@ public abstract class BasePanelModel : BaseModel
 {
     public event Action<Vector3>? OnUpdatePosition;
     public event Action? OnAppear;
+    public event Action<Sprite>? OnIconSet;
 
     public void CallUpdatePositionEvent(Vector3 position) => OnUpdatePosition?.Invoke(position);
 
     public void CallAppearEvent() => OnAppear?.Invoke();
+
+    public void CallIconSetEvent(Sprite icon) => OnIconSet?.Invoke(icon);
 }
 
 /// <summary>A view that serves any station panel.</summary>

@@ -3,7 +3,6 @@ namespace Game.UI;
 /// <summary>The panel of a station's running or finished work. Its durations are seconds.</summary>
 public sealed class WorkshopUpgradeProgressionModel : BasePanelModel
 {
-    public event Action<Sprite>? OnIconSet;
     public event Action<string>? OnUpdateTimer;
     public event Action<float>? OnBarProgressionTimer;
     public event Action<float, float>? OnProgressionTimerRestore;
@@ -33,8 +32,6 @@ public sealed class WorkshopUpgradeProgressionModel : BasePanelModel
         timer.OnUpdate += OnTimerTick;
         OnTimerSet?.Invoke();
     }
-
-    public void CallIconSetEvent(Sprite icon) => OnIconSet?.Invoke(icon);
 
     public void CallUpdateTimerEvent(string text) => OnUpdateTimer?.Invoke(text);
 

@@ -3,7 +3,6 @@ namespace Game.UI;
 /// <summary>A workshop's offer: the next level and its price.</summary>
 public sealed class WorkshopUpgradeUIModel : BasePanelModel
 {
-    public event Action<Sprite>? OnIconSet;
     public event Action<int>? OnLevelSet;
     public event Action<List<ResourceCapacity>>? OnResourcesSet;
     public event Action? OnUpgradableButton;
@@ -15,7 +14,7 @@ public sealed class WorkshopUpgradeUIModel : BasePanelModel
     public void Initialize(BaseUpgradeData data, List<ResourceCapacity> resources)
     {
         UpgradeData = data;
-        OnIconSet?.Invoke(data.Icon);
+        CallIconSetEvent(data.Icon);
         OnLevelSet?.Invoke(data.Level);
         OnResourcesSet?.Invoke(resources);
         (ResourcesSaveHandler.IsResourcesEnough(resources) ? OnUpgradableButton : OnUnupgradableButton)?.Invoke();
