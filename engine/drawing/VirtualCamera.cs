@@ -28,6 +28,10 @@ public sealed class VirtualCamera : Component
     [Authored]
     public Transform? LookTarget { get; set; }
 
+    /// <summary>Off, signs and bars that hang in the scene aren't drawn while this camera is live. For the shots of a film.</summary>
+    [Authored]
+    public bool ShowsWorldCanvases { get; set; } = true;
+
     public CameraPose Pose => new(Transform.Position, Transform.Rotation, FieldOfView);
 
     protected internal override void OnEnable() => World.Cameras.Add(this);

@@ -48,6 +48,9 @@ internal sealed class UiPainter
 
         foreach (var canvas in canvases)
         {
+            if (canvas.Space == CanvasSpace.World && canvas.World.Cameras.Live is { ShowsWorldCanvases: false })
+                continue;
+
             _canvas = canvas;
             _pixelsPerUnit = pixelHeight / canvas.World.Screen.Height;
             Walk(canvas.Rect, GroupAlphaAbove(canvas));

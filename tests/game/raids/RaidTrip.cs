@@ -15,7 +15,15 @@ namespace Tests.Raids;
 internal static class RaidTrip
 {
     public const string Home = "FirstLevel", Depot = "Depot";
-    public const int FirstRaidTask = 22;
+    private const int FirstRaidTask = 22;
+
+    /// <summary>At the task of the first raid, in a game that is saved at home.</summary>
+    public static GameRun AtHome(DataFolder? files = null)
+    {
+        var run = GameRun.InFirstLevel(files, task: FirstRaidTask);
+        run.Get<GameProgressController>().SetCurrentScene(run.Get<SceneLoader>().GetSceneByName(Home));
+        return run;
+    }
 
     /// <summary>Goes on with a saved game, in whatever scene it names.</summary>
     public static GameRun Restart(DataFolder files)
@@ -48,7 +56,7 @@ internal static class RaidTrip
 
         public void StandAt<T>(Vector3 offset = default) where T : Component
         {
-            run.Get<CharacterController>().Transform.Position = run.Find<T>().Transform.Position + offset;
+            run.Find<StateSwitcherCharacterView>().Model.CallSetToEvent(run.Find<T>().Transform.Position + offset);
             run.Run(seconds: 1);
         }
 

@@ -29,7 +29,13 @@ public sealed class RaidStartCanvas : Switchable
             .OnDone(Deactivate);
     }
 
-    protected override void OnEnable() => Initialize();
+    protected override void OnEnable()
+    {
+        if (_raidController.NeedResources is null)
+            Deactivate();
+        else
+            Initialize();
+    }
 
     protected override void OnDisable() => _seq.Kill();
 }

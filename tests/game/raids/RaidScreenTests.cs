@@ -1,0 +1,79 @@
+using Engine;
+using Game.Core;
+using Game.Entity;
+using Game.Shelter;
+using Game.UI;
+using Tests.Core;
+using static Tests.Raids.RaidTrip;
+
+namespace Tests.Raids;
+
+public sealed class RaidScreenTests
+{
+    [Fact]
+    public void Goals_count_the_wallet_what_is_paid_and_on_the_return_screen_the_survivors()
+    {
+        // The tower house takes 120 glass, 2 batteries and 2 people.
+        using var run = InRaid(shelterLevel: 1, before: run =>
+        {
+            ShelterSaveHandler.AddResource(run.Resource("glass"), 40);
+            run.Give("glass", 30);
+        });
+
+        Assert.Equal(["70/120", "0/2", "0/2"], Texts<RaidStartCanvas>(run).Skip(1));
+        Assert.Equal(["50", "2", "2"], Texts<RaidTaskVisualizer>(run).Skip(1));
+        Assert.Equal(("battery", 2), run.Get<RaidController>().ShelterResource is { } box ? (box.Data.Name, box.Capacity) : default);
+
+        run.OpenRescue();
+        Assert.Equal(["MISSION INCOMPLETE", "70/120", "0/2"], Texts<RaidReturnCanvas>(run)[1..^2]);
+
+        run.Press<RaidReturnCanvas>("Refuse");
+        run.Give("glass", 50);
+        run.Give("battery", 2);
+        Assert.Equal(["2"], Texts<RaidTaskVisualizer>(run).Skip(1));
+
+        run.StandAt<ResqueController>(offset: new(-4, 0, 0));
+        run.OpenRescue();
+        Assert.Equal(["MISSION COMPLETE"], Texts<RaidReturnCanvas>(run)[1..^2]);
+
+        run.Press<RaidReturnCanvas>("Confirm");
+        Assert.Equal(2, run.Count("people"));
+    }
+
+    [Fact]
+    public void Without_goals_there_is_no_box_and_the_HUD_leads_home()
+    {
+        using var run = InRaid(shelterLevel: 2);
+        Assert.Null(run.Find<ShelterResourcePickUpController>());
+        Assert.False(run.Find<RaidStartCanvas>().IsRunning);
+
+        run.Press<RaidTaskVisualizer>("Go home");
+        run.Step();
+        Assert.Contains("MISSION COMPLETE", Texts<RaidReturnCanvas>(run));
+
+        run.Press<RaidReturnCanvas>("Confirm");
+        run.Arrive(Home);
+        Assert.Equal((0, "first_level"), (run.Count("people"), run.Saved.Progress.CurrentScene));
+        Assert.Empty(run.Errors);
+    }
+
+    private static GameRun InRaid(int shelterLevel, Action<GameRun>? before = null)
+    {
+        var run = GameRun.InBareYard();
+        run.SkipAccident();
+        run.Saved.Shelter.Level = shelterLevel;
+        run.Saved.Progress.CurrentScene = "first_level";
+        before?.Invoke(run);
+        run.Get<GameProgressController>().SetCurrentScene(run.Get<SceneLoader>().GetSceneByName(Depot));
+        run.World.Scenes.Load(Depot);
+        run.Arrive(Depot);
+        return run;
+    }
+
+    private static string[] Texts<T>(GameRun run) where T : Component
+    {
+        var labels = new List<Label>();
+        run.Find<T>().Object.GetAllInChildren(labels);
+        return [.. labels.Select(label => label.Text).Where(text => text.Length > 0)];
+    }
+}
