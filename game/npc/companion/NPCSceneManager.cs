@@ -159,8 +159,8 @@ public sealed class NPCSceneManager : Component
         OnNPCActivationStatusUpdate?.Invoke(isOn);
     }
 
-    private void OnRescueCheck(NPCEvents.OnRescueCheck check) =>
-        check.Callback?.Invoke(SaveHandler.GetSavedNPCBy(check.ID) is { State: not NPCSaveHandler.NPCState.Recovery });
+    // A knocked-out companion counts, too: the task asks only once, and after a rescue during a wave it would wait for ever.
+    private void OnRescueCheck(NPCEvents.OnRescueCheck check) => check.Callback?.Invoke(SaveHandler.IsContains(check.ID));
 
     private void OnUpgradeCheck(NPCEvents.OnUpgradeCheck check)
     {

@@ -73,11 +73,11 @@ public sealed class NPCSaveTests
     }
 
     [Theory]
-    [InlineData(0, NPCState.Idle, true)]
-    [InlineData(1, NPCState.Recovery, false)]
-    [InlineData(2, NPCState.Upgrade, true)]
-    [InlineData(3, NPCState.Upgrade, true)]
-    public void A_saved_companion_starts_at_his_post_and_tasks_learn_of_him(int saved, NPCState state, bool countsAsRescued)
+    [InlineData(0, NPCState.Idle)]
+    [InlineData(1, NPCState.Recovery)]
+    [InlineData(2, NPCState.Upgrade)]
+    [InlineData(3, NPCState.Upgrade)]
+    public void A_saved_companion_starts_at_his_post_and_tasks_learn_of_him(int saved, NPCState state)
     {
         using var camp = Camp.Open(world => world.Preferences.SetText(Camp.SaveKey, Camp.Stored(1, saved, saved is 1 or 2 ? 50 : 0, 2)));
         var answers = new List<object>();
@@ -88,7 +88,7 @@ public sealed class NPCSaveTests
             GameRun.Raise(new NPCEvents.OnUpgradeCheck(id, level => answers.Add(level)));
         }
 
-        Assert.Equal([countsAsRescued, 2, false], answers);
+        Assert.Equal([true, 2, false], answers);
         Assert.Equal((state, 170), (camp.Rowan.Model.CurrentState, camp.Rowan.Model.CurrentHealth));
         Assert.Equal(camp.Rowan.Model.Preset.GuardPoint.Position, camp.Rowan.GetPosition());
         Assert.Equal(camp.Skyler.Model.Preset.RescuePoint.Position, camp.Skyler.GetPosition());
