@@ -90,6 +90,8 @@ public sealed class ShelterLevelPreset : Component
 
     private void AppearFeedback()
     {
+        // The effect must not be flattened with the building.
+        _appearanceFXs.Transform.SetParent(Transform.Parent);
         Transform.LocalScale = Vector3.One.WithY(0);
         Transform.TweenScale(Vector3.One, RiseSeconds).Ease(Ease.OutBack);
         _appearanceFXs.Play();
