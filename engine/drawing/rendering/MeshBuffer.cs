@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Numerics;
 using Raylib_cs;
 
@@ -68,16 +69,23 @@ internal sealed unsafe class MeshBuffer(Gl gl, int listCount) : IDisposable
     }
 
     /// <summary>
-    /// Fills a list, which must have had room for all of them, with those triangles that show their front to the eye, or
-    /// would if it moved by some leeway.
+    /// Fills a list, which must have had room for all of them, with those triangles that are in view and show their front
+    /// to the eye, or would if it moved by some leeway.
     /// </summary>
-    public void CopyFacing(ReadOnlySpan<int> corners, int target, Vector3 eye, float leeway)
+    public void CopyFacing(ReadOnlySpan<int> corners, int target, in Frustum frustum, Vector3 eye, float leeway)
     {
         var list = _lists[target];
         list.Clear();
+        var edgesPassed = ArrayPool<byte>.Shared.Rent(_vertexCount);
+
+        for (var i = 0; i < _vertexCount; i++)
+            edgesPassed[i] = (byte)frustum.EdgesPassed(_vertices[i].Place, leeway);
 
         for (var i = 0; i < corners.Length; i += 3)
         {
+            if ((edgesPassed[corners[i]] & edgesPassed[corners[i + 1]] & edgesPassed[corners[i + 2]]) != 0)
+                continue;
+
             var place = _vertices[corners[i]].Place;
             var (right, left) = (_vertices[corners[i + 1]].Place - place, _vertices[corners[i + 2]].Place - place);
             var back = Vector3.Cross(right, left);
@@ -86,6 +94,7 @@ internal sealed unsafe class MeshBuffer(Gl gl, int listCount) : IDisposable
                 list.AddTriangle(corners[i], corners[i + 1], corners[i + 2]);
         }
 
+        ArrayPool<byte>.Shared.Return(edgesPassed);
         Upload(list);
     }
 

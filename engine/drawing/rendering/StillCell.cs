@@ -12,6 +12,7 @@ internal sealed class StillCell(Gl gl) : IDisposable
     private readonly IndexList _surface = new();
     private readonly List<ModelRenderer> _members = [];
     private Vector3? _facedEye;
+    private Frustum _facedView;
     private bool _isStale;
 
     public Bounds Bounds { get; private set; } = Bounds.Empty;
@@ -61,16 +62,16 @@ internal sealed class StillCell(Gl gl) : IDisposable
         _facedEye = null;
     }
 
-    /// <summary>Leaves out surfaces that look away from the eye, nearly half of them, before anything is reckoned for them.</summary>
-    public void Draw(Vector3 eye)
+    /// <summary>Leaves out surfaces that are out of view or look away from the eye, most of them, before anything is reckoned for them.</summary>
+    public void Draw(in Frustum frustum, Vector3 eye)
     {
         // The eye may go a little before another surface can turn up.
-        const float Leeway = 1;
+        const float Leeway = 0.7f;
 
-        if (_facedEye is not { } faced || Vector3.Distance(faced, eye) > Leeway)
+        if (_facedEye is not { } faced || Vector3.Distance(faced, eye) > Leeway || !frustum.IsParallelTo(_facedView))
         {
-            _mesh.CopyFacing(_surface.Items, Facing, eye, Leeway);
-            _facedEye = eye;
+            _mesh.CopyFacing(_surface.Items, Facing, frustum, eye, Leeway);
+            (_facedEye, _facedView) = (eye, frustum);
         }
 
         _mesh.Draw(Facing);

@@ -50,7 +50,7 @@ internal sealed class StillScenery(Gl gl, Drawing drawing, ModelWriter writer) :
         _visible.Sort(static (one, other) => one.Distance.CompareTo(other.Distance));
 
         foreach (var cell in _visible)
-            cell.Draw(eye);
+            cell.Draw(frustum, eye);
     }
 
     public void Dispose()
