@@ -5,6 +5,7 @@ Without names it makes them all. `--share 1/4` makes every fourth one, so that s
 
 import functools
 import pathlib
+import shutil
 import sys
 
 HERE = pathlib.Path(__file__).resolve().parent
@@ -12,7 +13,7 @@ PRODUCTS = HERE.parent.parent / "content" / "models"
 TEMPLATES = HERE.parent.parent / "content" / "templates" / "grounds"
 sys.path.insert(0, str(HERE))
 
-from shaping import blender, ground, mesh, notation, shade  # noqa: E402  (Blender does not look beside the script)
+from shaping import blender, ground, mesh, notation, plan, shade  # noqa: E402  (Blender does not look beside the script)
 
 
 def make(library, model):
@@ -29,16 +30,17 @@ def make(library, model):
 
 def lay(library, path):
     """The pieces of a ground, all in the level's own place, and a template that puts them there."""
-    lines, names = ground.read(path), []
-    for name, shape in ground.pieces(library, lines):
-        names.append(name)
+    lines = plan.read(path)
+    pieces = dict(ground.pieces(library, lines))
+    shutil.rmtree(PRODUCTS / "grounds" / path.stem, ignore_errors=True)
+    for name, shape in pieces.items():
         blender.clear()
         blender.add(notation.Model(name, path.name), shape)
         blender.export(PRODUCTS / "grounds" / path.stem / f"{name}.glb")
         report(f"grounds/{path.stem}/{name}", shape)
     template = TEMPLATES / f"{path.stem}_ground.json"
     template.parent.mkdir(parents=True, exist_ok=True)
-    template.write_text(ground.template(path.stem, lines, names))
+    template.write_text(ground.template(path.stem, lines, pieces))
 
 
 def report(name, shape):
@@ -52,7 +54,7 @@ def main(words):
         words = words[2:]
     library = notation.Library(HERE / "shapes")
     jobs = {f"grounds/{path.stem}": functools.partial(lay, library, path)
-            for path in sorted((HERE / "grounds").glob("*.txt"))}
+            for path in sorted((HERE / "grounds").iterdir())}
     jobs |= {name: functools.partial(make, library, model)
              for name, model in library.models.items() if "inner" not in model.flags}
     wanted = [name for name in jobs if not words or name.startswith(tuple(words))]
