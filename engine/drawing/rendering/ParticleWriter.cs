@@ -38,7 +38,7 @@ internal static class ParticleWriter
         {
             ParticleShape.Ring => Quaternion.Identity,
             ParticleShape.Star => camera.Rotation * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, particle.Angle),
-            ParticleShape.Streak => Maths.LookRotation(particle.Velocity),
+            ParticleShape.Streak => Maths.LookRotation(system.FollowsObject ? system.Transform.DirectionToWorld(particle.Velocity) : particle.Velocity),
             _ => Quaternion.CreateFromAxisAngle(particle.SpinAxis, particle.Angle),
         };
         var pose = Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(place);

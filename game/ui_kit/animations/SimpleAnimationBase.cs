@@ -3,6 +3,9 @@ namespace Game.UI;
 /// <summary>One animation of an object. The helper of its family on the same object plays it; without one it never plays.</summary>
 public abstract class SimpleAnimationBase<THelper> : Component, IAnimatable where THelper : SimpleAnimationHelper<THelper>
 {
+    /// <summary>Keeps its pace in a pause and in slow motion.</summary>
+    [Authored] private readonly bool _usesRealTime;
+
     private THelper? myHelper;
 
     protected Tween animationTween;
@@ -10,7 +13,7 @@ public abstract class SimpleAnimationBase<THelper> : Component, IAnimatable wher
     public virtual void PlayAnimation(Action? onAnimationEndCallback = null)
     {
         animationTween.Kill();
-        animationTween = CreateTween(onAnimationEndCallback);
+        animationTween = CreateTween(onAnimationEndCallback).Real(_usesRealTime);
         animationTween.Continue();
     }
 

@@ -23,5 +23,5 @@ PERCH = {"body": (0, -0.6, 0), "hips": (-4, 0, 0), "chest": (10, 0, 0), "head": 
 man_gun = MOVES.add("man-gun", 2.4, loops=True, base=PERCH)
 man_gun.key(0, **PERCH).key(1.2, **changed(PERCH, chest=(2, 0, 0), head=(0, 5, 0)))
 
-fire_gun = MOVES.add("man-gun-fire", 0.134, loops=True, base=PERCH, loose={"chest": (20, 1), "head": (14, 0.6)})
-fire_gun.key(0, **PERCH).key(0.067, True, **changed(PERCH, chest=(-4, 1, 0), head=(3, 0, 0)))
+fire_gun = MOVES.add("man-gun-fire", 0.2, loops=True, base=PERCH, loose={"chest": (9, 1), "head": (9, 1)})
+fire_gun.key(0, **PERCH).key(0.1, True, **changed(PERCH, chest=(-5, 1, 0), head=(3, 0, 0)))
