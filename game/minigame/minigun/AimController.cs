@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.MiniGame;
 
-/// <summary>Slides the aim target over the <see cref="AimCollider"/> as the pointer is dragged. A <see cref="LookAt"/> turns the gun after it.</summary>
+/// <summary>Slides the aim target over the <see cref="AimCollider"/> as the pointer is dragged. A <see cref="FacesTarget"/> turns the gun after it.</summary>
 public sealed class AimController : Component
 {
     /// <summary>Lengths of the rays to the aim collider and to the ground, in metres.</summary>

@@ -100,5 +100,6 @@ public sealed class StoryPeopleTests
         camp.Run.Until(() => camp.World.Objects.Current != scene);
 
         Assert.Single(leaves);
+        Assert.Equal(("Flight", "flight"), (camp.Run.Scene, camp.Run.Saved.Progress.CurrentScene));
     }
 }

@@ -1,7 +1,7 @@
 namespace Game.MiniGame;
 
 /// <summary>Keeps its object turned to a target, upright as its parent sees it.</summary>
-public sealed class LookAt : Component
+public sealed class FacesTarget : Component
 {
     [Authored] private readonly Transform _target = null!;
 
