@@ -164,6 +164,10 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
     {
         var isKilled = _whims.Whole(0, 3) == 0;
 
+        // A flight that is quit begins anew and saves nothing, which is no stall.
+        if (session.Find<Game.MiniGame.SceneController>() is not null)
+            _progress.At = _seconds;
+
         // Until the welcome is over, every start begins a new game.
         if (session.Find<TaskController>() is { IsInitialized: true })
             _ledger = TutorialSaveHandler.IsWelcomeTutorial ? null : new Ledger(session.Saved, mayGain: !isKilled);
