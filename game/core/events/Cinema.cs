@@ -6,10 +6,16 @@ internal static class Cinema
     /// <param name="onEntered">Runs when the HUD has faded, as the bars begin to come in.</param>
     public static void Enter(Action onEntered) => EventHolder<UIEvents.OnFadeDisappear>.CallEvent(new(() =>
     {
-        EventHolder<UIEvents.OnCutsceneUIActivate>.CallEvent(new());
-        EventHolder<UIEvents.OnCinematicModeEnter>.CallEvent(new());
+        ShowBars();
         onEntered();
     }));
+
+    /// <summary>The HUD goes at once. For a film that begins behind a covered screen.</summary>
+    public static void ShowBars()
+    {
+        EventHolder<UIEvents.OnCutsceneUIActivate>.CallEvent(new());
+        EventHolder<UIEvents.OnCinematicModeEnter>.CallEvent(new());
+    }
 
     /// <summary>The player can steer at once; the HUD and the way arrows come back when the bars have gone.</summary>
     public static void Leave(Action? onLeft = null)

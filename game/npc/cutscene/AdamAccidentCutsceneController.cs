@@ -40,8 +40,7 @@ public sealed class AdamAccidentCutsceneController : Component
 
         PlayerHold.Begin();
         EventHolder<UIEvents.OnFadeOut>.CallEvent(new(null));
-        EventHolder<UIEvents.OnCutsceneUIActivate>.CallEvent(new());
-        EventHolder<UIEvents.OnCinematicModeEnter>.CallEvent(new());
+        Cinema.ShowBars();
 
         if (_cutsceneManager.Initialize(_cutsceneType, OnCutsceneComplete, isMusicMuted: false) is null)
             OnCutsceneComplete();

@@ -25,8 +25,7 @@ public sealed class ExpeditionStartCutsceneController : Component, IInstaller
     private void OnFaded()
     {
         EventHolder<UIEvents.OnFadeOut>.CallEvent(new(null));
-        EventHolder<UIEvents.OnCutsceneUIActivate>.CallEvent(new());
-        EventHolder<UIEvents.OnCinematicModeEnter>.CallEvent(new());
+        Cinema.ShowBars();
 
         if (_cutsceneManager.Initialize(_cutsceneType, OnCutsceneComplete, isMusicMuted: false) is { } cutscene)
             cutscene.SetPosition(_helicopterPoint.Position);

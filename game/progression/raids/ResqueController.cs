@@ -52,8 +52,7 @@ public sealed class ResqueController : Component
 
     private IEnumerator<Wait> PlayClosingFilm()
     {
-        EventHolder<UIEvents.OnCutsceneUIActivate>.CallEvent(new());
-        EventHolder<UIEvents.OnCinematicModeEnter>.CallEvent(new());
+        Cinema.ShowBars();
         EventHolder<UIEvents.OnImmediatelyFadeOut>.CallEvent(new());
 
         foreach (var hidden in disableOnResque)

@@ -84,7 +84,7 @@ public sealed class CutsceneTests
     }
 
     [Fact]
-    public void The_leaving_film_covers_the_screen_before_the_scene_changes()
+    public void The_leaving_film_covers_the_screen_before_the_scene_changes_and_only_then_ends_the_task()
     {
         using var run = GameRun.InFirstLevel(task: 44);
         var covers = GameRun.Hear<UIEvents.OnImmediatelyFadeIn>();
@@ -93,7 +93,10 @@ public sealed class CutsceneTests
 
         run.Until(() => covers.Count > 0);
         Assert.IsType<LeaveHelicopterCutscene>(run.Film);
+        Assert.Equal(44, run.Saved.Task.TaskIndex);
+
         run.Run(seconds: 0.5f);
+        Assert.Equal(45, run.Saved.Task.SceneTransitionTaskIndex);
         Assert.NotSame(level, run.World.Objects.Current);
         Assert.Empty(run.Errors);
     }

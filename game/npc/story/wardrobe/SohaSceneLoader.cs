@@ -32,7 +32,6 @@ public sealed class SohaSceneLoader : Component
             return;
 
         _isLeaving = true;
-        EventHolder<NPCEvents.Soha.OnLeave>.CallEvent(new());
         PlayerHold.BeginLeaving();
         EventHolder<UIEvents.OnFadeIn>.CallEvent(new(PlayCutscene));
     }
@@ -42,8 +41,7 @@ public sealed class SohaSceneLoader : Component
     private void PlayCutscene()
     {
         _leaveVerificationCanvas.Deactivate();
-        EventHolder<UIEvents.OnCutsceneUIActivate>.CallEvent(new());
-        EventHolder<UIEvents.OnCinematicModeEnter>.CallEvent(new());
+        Cinema.ShowBars();
         EventHolder<UIEvents.OnImmediatelyFadeOut>.CallEvent(new());
 
         if (_cutsceneManager is null)
@@ -63,6 +61,8 @@ public sealed class SohaSceneLoader : Component
 
     private void LoadNextScene()
     {
+        // Not sooner: a game that is quit during the film goes on here, and its task must still lead to the helicopter.
+        EventHolder<NPCEvents.Soha.OnLeave>.CallEvent(new());
         _gameProgressController.SetCurrentScene(_saveSceneData);
         _saveLoadSystem.CleanLocationData();
         _sceneLoader.LoadScene(_sceneData);
