@@ -3,9 +3,13 @@ namespace Game.UI;
 /// <summary>Marks at the screen's edge, during an attack, where enemies stand out of view.</summary>
 public sealed class EnemyGroupsInGameView : InGameView
 {
+    /// <summary>Canvas units between the middles of two marks at least; groups that lie closer share one.</summary>
+    private const float MarkSpacing = 76;
+
     [Authored] private readonly EnemyGroupWarningPoolData _poolData = null!;
     [Authored, FillsItself] private readonly PoolParent _poolParent = null!;
 
+    /// <summary>Where the marked groups would be on an endless canvas.</summary>
     private readonly List<Vector3> _outOfView = [];
     private EnemyGroupWarningPoolObject _pool = null!;
     private Queue<EnemyWarningController> _allInUse = null!;
@@ -39,8 +43,10 @@ public sealed class EnemyGroupsInGameView : InGameView
 
         for (var i = 0; i < positions.Count; i++)
         {
-            if (!IsInView(positions[i]))
-                _outOfView.Add(positions[i]);
+            var place = Converter.ConvertWorldPositionToCanvas(positions[i], _canvasRect);
+
+            if (!IsInView(positions[i]) && !IsMarked(place))
+                _outOfView.Add(place);
         }
 
         MatchMarks(_outOfView.Count);
@@ -78,11 +84,26 @@ public sealed class EnemyGroupsInGameView : InGameView
         return viewport is { X: >= 0 and <= 1, Y: >= 0 and <= 1, Z: > 0 };
     }
 
-    private void PointTo(Vector3 enemies, EnemyWarningController mark)
+    private bool IsMarked(Vector3 place)
     {
-        var place = Converter.ConvertWorldPositionToCanvas(enemies, _canvasRect);
+        foreach (var marked in _outOfView)
+        {
+            if (Vector3.Distance(AtEdge(marked), AtEdge(place)) < MarkSpacing)
+                return true;
+        }
+
+        return false;
+    }
+
+    private Vector3 AtEdge(Vector3 place)
+    {
         var limit = (_canvasRect.Size / 2) - new Vector2(GameConfig.Instance.UI.InGame.WarningOffset);
-        var edge = new Vector3(Math.Clamp(place.X, -limit.X, limit.X), Math.Clamp(place.Y, -limit.Y, limit.Y), 0);
+        return new Vector3(Math.Clamp(place.X, -limit.X, limit.X), Math.Clamp(place.Y, -limit.Y, limit.Y), 0);
+    }
+
+    private void PointTo(Vector3 place, EnemyWarningController mark)
+    {
+        var edge = AtEdge(place);
         var direction = (edge - place).Direction();
         mark.SetArrowDirection(new Vector2(direction.X, direction.Y));
         mark.SetAnchoredPosition(edge);

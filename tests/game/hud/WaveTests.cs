@@ -67,12 +67,12 @@ public sealed class WaveTests : IDisposable
     }
 
     [Fact]
-    public void Marks_at_the_edge_point_to_the_groups_that_are_out_of_view()
+    public void Marks_at_the_edge_point_to_the_groups_that_are_out_of_view_and_never_pile_up()
     {
         var hero = _run.Get<CharacterController>().GetPosition();
         var (east, west, north) = (hero + new Vector3(60, 0, 0), hero - new Vector3(60, 0, 0), hero + new Vector3(0, 0, 60));
 
-        GameRun.Raise(new WaveEvents.OnEnemyGroupDeterminated([east, hero, west, north]));
+        GameRun.Raise(new WaveEvents.OnEnemyGroupDeterminated([east, hero, west, east + Vector3.UnitZ, north]));
         Assert.Equal(3, Shown.Count);
 
         GameRun.Raise(new WaveEvents.OnEnemyGroupDeterminated([east]));
