@@ -28,6 +28,22 @@ public sealed class VehicleTests : IDisposable
     }
 
     [Fact]
+    public void The_survivor_slides_past_it_when_he_walks_straight_at_it()
+    {
+        var survivor = _run.Get<CharacterController>();
+        (_motorbike.Transform.Position, _motorbike.Transform.Rotation) = (Vector3.Zero, Quaternion.Identity);
+        survivor.SetPosition(new Vector3(0.1f, 0, -3));
+
+        for (var seconds = 0f; seconds < 2.5f; seconds += TestWorld.Frame)
+        {
+            survivor.CharacterInput(Vector3.UnitZ, 1);
+            _run.Step();
+        }
+
+        Assert.True(survivor.GetPosition() is { X: > 1, Z: > 2 }, $"He stands at {survivor.GetPosition()}.");
+    }
+
+    [Fact]
     public void It_is_lost_once_and_whole_again_after_the_wave()
     {
         var machine = _motorbike.Object.Find("Whole/Tilt/Machine")!.Get<ModelRenderer>()!;
