@@ -6,7 +6,12 @@ public sealed class AttackMachinegunTurretState(BaseTurretModel model, PacedStat
 {
     private readonly AttackPace _pace = new();
 
-    protected override void Begin() { }
+    /// <summary>Shots that leave after the attack can empty the magazine while no state listens for that.</summary>
+    protected override void Begin()
+    {
+        if (Model.IsAmmoEmpty)
+            Reload();
+    }
 
     protected override void Attack()
     {

@@ -86,6 +86,23 @@ public sealed class TurretCycleTests : IDisposable
         Assert.Equal((null, "Reload"), (_ground.Model.Target, _ground.State));
     }
 
+    [Theory]
+    [InlineData("before the first rocket")]
+    [InlineData("after the first rocket")]
+    public void A_rocket_launcher_that_has_fired_on_after_losing_its_target_fights_the_next_one(string lost)
+    {
+        var first = _ground.Put(0, 6);
+        _ground.Build("rocket_launcher");
+        _ground.Until(() => lost == "before the first rocket" ? _ground.State == "Attack" : !_ground.Model.IsAmmoFull);
+        first.Enemy.ImmediatelyRemove();
+        _ground.Run(seconds: 12);
+        Assert.Equal(lost == "after the first rocket", _ground.Model.IsAmmoFull);
+
+        var next = _ground.Put(0, 6);
+        _ground.Run(seconds: 7);
+        Assert.NotEmpty(next.Hits);
+    }
+
     [Fact]
     public void A_beam_pauses_while_it_swings_to_a_new_target_and_leaves_no_listener_behind()
     {

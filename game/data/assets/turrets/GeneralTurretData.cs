@@ -30,6 +30,8 @@ public abstract class GeneralTurretData : Asset, IChecked
         check.IsAbove0(Reload.AmmoCapacity, "it never fires");
         check.IsAbove0(Reload.AmmoWastePerTime, "its magazine is empty at once");
         check.IsAbove0(Rotation.Speed, "it never turns to its target");
+        check.That(Rotation.MinVerticalLimit <= Rotation.MaxVerticalLimit, "Rotation.MinVerticalLimit", "must not be above the maximum.");
+        check.That(Rotation.MinHorizontalLimit <= Rotation.MaxHorizontalLimit, "Rotation.MinHorizontalLimit", "must not be above the maximum.");
         check.That(Overlap.TargetLayer != LayerMask.None, "Overlap.TargetLayer", "has to name the enemies' layer, or it never finds one.");
         check.That(Overlap.BlindZone < Overlap.OverlapRadius, "Overlap.BlindZone", "has to be less than the range, or it never finds an enemy.");
     }
