@@ -42,4 +42,66 @@ public sealed class ComponentTests
         kit.Run(0.4f);
         Assert.Equal(1, fill.Fill);
     }
+
+    [Fact]
+    public void Offers_bounce_in_turn_while_the_game_stands_still_and_rest_when_stopped()
+    {
+        const string Offer = """{ "rect": {}, "ProposeBounceAnimator": { "buttonRT": ".", "buttonLineRT": "Line", "duration": 0.2 }, "children": [{ "name": "Line", "rect": {} }] }""";
+        using var kit = new KitWorld($$"""{ "rect": {}, "ProposeBounceGroup": { "isOnEnable": true }, "children": [{{Offer}}, {{Offer}}, {{Offer}}] }""");
+        var offers = new List<ProposeBounceAnimator>();
+        kit.Root.GetAllInChildren(offers);
+        kit.World.Time.Scale = 0;
+
+        // The bounces begin at 1, 1.5 and 2 seconds, and again at 4.5.
+        Assert.Equal(["", "0", "1", "2", "", "0"], new[] { 0.8f, 0.4f, 0.5f, 0.5f, 2, 0.55f }.Select(SwollenAfter));
+        kit.Root.Get<ProposeBounceGroup>()!.StopAnimation();
+        Assert.Equal(["", ""], new[] { 0, 0.5f }.Select(SwollenAfter));
+
+        string SwollenAfter(float seconds)
+        {
+            kit.Run(seconds);
+            return string.Concat(offers.Index().Where(offer => offer.Item.Transform.LocalScale.X > 1.01f).Select(offer => offer.Index));
+        }
+    }
+
+    [Theory]
+    [InlineData(""" "LineBounceButton": { "buttonLineRT": "Mover", "lineMotionDiapason": 50 }""")]
+    [InlineData(""" "LineBouncerAnimator": { "linesRectTr": "Mover", "scaleRectTr": ".", "lineMotionDiapason": 50 }""")]
+    [InlineData(""" "ArrowProgressAnimator": { "progressBarArrowPoint": "Mover", "arrowsXOffset": 50 }""")]
+    public void A_shine_or_arrow_keeps_moving_exactly_while_it_is_shown(string component)
+    {
+        using var kit = new KitWorld($$"""{ "rect": {}, {{component}}, "children": [{ "name": "Mover", "rect": {} }] }""");
+        var mover = kit.Root.Find("Mover")!.Transform;
+
+        foreach (var isShown in new[] { true, false, true })
+        {
+            kit.Root.SetActive(isShown);
+            kit.Run(seconds: 5);
+            Assert.Equal(isShown, Enumerable.Range(0, 30).Select(_ => PlaceAfter(0.1f)).Distinct().Count() > 1);
+        }
+
+        float PlaceAfter(float seconds)
+        {
+            kit.Run(seconds);
+            return mover.LocalPosition.X;
+        }
+    }
+
+    [Fact]
+    public void A_panel_switches_itself_off_after_its_fade_unless_it_is_called_back()
+    {
+        using var kit = new KitWorld("""{ "rect": {}, "CanvasGroup": {}, "SmoothUIFader": {} }""");
+        var (fader, group) = (kit.Root.Get<SmoothUIFader>()!, kit.Root.Get<CanvasGroup>()!);
+        kit.Run(0.3f);
+
+        fader.DisappearWithDeactivation();
+        kit.Run(0.1f);
+        fader.Appear();
+        kit.Run(0.5f);
+        Assert.Equal((true, 1), (kit.Root.IsActive, group.Alpha));
+
+        fader.DisappearWithDeactivation();
+        kit.Run(0.5f);
+        Assert.False(kit.Root.IsActive);
+    }
 }
