@@ -32,8 +32,13 @@ public sealed class JsonRemotesConfig : Asset
 
     public void WriteJsonRemotes() => WriteNPCJson();
 
-    public void WriteNPCJson() => RemoteValues.Write<NPCUpgradeData, NPCJsonRemoteFormat>(
-        Remote.NPC, "_npcRemotes", NPCLevels, static (level, item) => level.SetRemotes(item.Health, item.Damage, item.RecoveryTimer));
+    public void WriteNPCJson() => RemoteValues.Write<NPCUpgradeData, NPCJsonRemoteFormat>(Remote.NPC, "_npcRemotes", NPCLevels, static (level, item) =>
+    {
+        if (item.Health > 0)
+            level.SetRemotes(item.Health, item.Damage, item.RecoveryTimer);
+        else
+            GameStatics.World.Log.Error($"The remote values _npcRemotes have no health for {level}, which keeps its own values.");
+    });
 
     public void WriteToolJson() => WriteUpgrades(Remote.ToolUpgrade, _toolLevelDatas);
 

@@ -31,20 +31,27 @@ internal static class RemoteConfigText
     }
 
     /// <summary>The text for the cache: as it was received, unless it holds secrets, which the game has no use for.</summary>
-    /// <exception cref="JsonException">An object has the same key twice.</exception>
+    /// <exception cref="JsonException">An object has the same key twice, or a text has half a surrogate pair.</exception>
     public static string WithoutSecrets(string text)
     {
-        var root = JsonNode.Parse(text, documentOptions: new JsonDocumentOptions { AllowDuplicateProperties = false })!.AsObject();
+        try
+        {
+            var root = JsonNode.Parse(text, documentOptions: new JsonDocumentOptions { AllowDuplicateProperties = false })!.AsObject();
 
-        var secrets = root.Select(section => section.Value).OfType<JsonObject>()
-            .SelectMany(section => section.Select(member => (Section: section, member.Key)))
-            .Where(member => Secrets.Contains(member.Key, StringComparer.OrdinalIgnoreCase))
-            .ToList();
+            var secrets = root.Select(section => section.Value).OfType<JsonObject>()
+                .SelectMany(section => section.Select(member => (Section: section, member.Key)))
+                .Where(member => Secrets.Contains(member.Key, StringComparer.OrdinalIgnoreCase))
+                .ToList();
 
-        foreach (var (section, key) in secrets)
-            section.Remove(key);
+            foreach (var (section, key) in secrets)
+                section.Remove(key);
 
-        return secrets.Count == 0 ? text : root.ToJsonString();
+            return secrets.Count == 0 ? text : root.ToJsonString();
+        }
+        catch (InvalidOperationException exception)
+        {
+            throw new JsonException(exception.Message, exception);
+        }
     }
 
     /// <exception cref="JsonException">A time is negative or endless.</exception>

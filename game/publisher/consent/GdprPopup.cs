@@ -34,6 +34,15 @@ public sealed class GdprPopup : Component
         popup.ShowVariant();
     }
 
+    /// <summary>From the publisher's texts, or else from the settings. Empty if neither names one.</summary>
+    public static string AddressOf(string key) => key switch
+    {
+        _ when !VantrelLocalization.NoLocalizationKey(key) => VantrelLocalization.GetLocalizedText(key),
+        TermsOfUse => VantrelConfig.Instance.TermsOfUseLink,
+        PrivacyPolicy => VantrelConfig.Instance.PrivacyPolicyLink,
+        _ => key,
+    };
+
     public void ClickAccept()
     {
         VantrelAds.Mediation?.SetUserConsent(true);
@@ -48,13 +57,7 @@ public sealed class GdprPopup : Component
     }
 
     /// <summary>Only http and https addresses are opened, whatever the key or the publisher's text says.</summary>
-    public void OpenURL(string key) => World.Web.Open(key switch
-    {
-        _ when !VantrelLocalization.NoLocalizationKey(key) => VantrelLocalization.GetLocalizedText(key),
-        TermsOfUse => VantrelConfig.Instance.TermsOfUseLink,
-        PrivacyPolicy => VantrelConfig.Instance.PrivacyPolicyLink,
-        _ => key,
-    });
+    public void OpenURL(string key) => World.Web.Open(AddressOf(key));
 
     protected override void OnEnable() => World.Time.Hold(this);
 

@@ -21,6 +21,10 @@ public sealed class EventJournal(World world)
         var line = Encoding.UTF8.GetBytes(
             $"{{\"event\":{Json.Members.Write(eventName)},\"time\":{VantrelManager.CurrentTimestampInSeconds},\"record\":{record}{rates}}}\n");
 
+        // The remote configuration supplies parts of a record, such as the version, and nothing limits their length.
+        if (line.Length > MostBytes / 2)
+            return;
+
         try
         {
             if (_length is not { } length || length + line.Length >= MostBytes)

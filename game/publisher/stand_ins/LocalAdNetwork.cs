@@ -176,16 +176,3 @@ public sealed class LocalAdNetwork : Component, IAdMediation
         return new Waterfall("Default", latency, [new NetworkResponse(NetworkName, loadState, latency, errorCode, errorMessage)]);
     }
 }
-
-/// <summary>Lets tests write <c>VantrelAds.Answer = …</c>, although the ad service itself knows nothing of the stand-in.</summary>
-public static class AdvertAnswers
-{
-    extension(VantrelAds)
-    {
-        public static AdvertAnswer Answer
-        {
-            get => LocalAdNetwork.Answer;
-            set => LocalAdNetwork.Answer = value;
-        }
-    }
-}

@@ -91,7 +91,7 @@ public sealed class DefenceTests : IDisposable
     public void An_advert_revives_the_player_in_the_middle_of_the_wave(AdvertAnswer answer, bool isRevived)
     {
         var restarts = GameRun.Hear<LevelEvents.OnRestart>();
-        VantrelAds.Answer = answer;
+        LocalAdNetwork.Answer = answer;
         GameRun.Raise(new UIEvents.OnStartButton());
         _run.Run(seconds: 1);
         _enemies.All[0].Kill();

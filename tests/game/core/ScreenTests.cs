@@ -48,6 +48,18 @@ public sealed class ScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_offer_spares_a_player_who_has_bought_it()
+    {
+        Tune(new RemoteGameConfig { NoAdsAsOfferShowAfterLevel = 5 });
+        HobrineHandler.NoAds();
+
+        new TaskSaveHandler().SaveTaskIndex(5);
+        _run.Run(seconds: 0.1f);
+
+        Assert.True(Screens.IsInGame);
+    }
+
+    [Fact]
     public void The_offer_waits_for_a_player_who_is_choosing_a_turret()
     {
         Tune(new RemoteGameConfig { NoAdsAsOfferShowAfterLevel = 5 });

@@ -22,9 +22,9 @@ public sealed class RemoteValueTests : IDisposable
         var (rowan, skyler) = (Get<NPCData>("rowan"), Get<NPCData>("skyler"));
         Assert.Equal((500, 7, TimeSpan.FromSeconds(9)), (rowan.Upgrades[0].Health, rowan.Upgrades[0].Damage, rowan.Upgrades[0].RecoveryTime));
         Assert.Equal(170, rowan.Upgrades[1].Health);
-        Assert.Equal((0, 0), (rowan.Upgrades[2].Health, rowan.Upgrades[2].Damage));
+        Assert.Equal((240, 21), (rowan.Upgrades[2].Health, rowan.Upgrades[2].Damage));
         Assert.Equal([600, 170, 240], skyler.Upgrades.Select(level => level.Health));
-        Assert.Contains("negative", Assert.Single(_world.Logged).Text);
+        Assert.Collection(_world.Logged, entry => Assert.Contains("negative", entry.Text), entry => Assert.Contains("no health", entry.Text));
     }
 
     [Fact]

@@ -34,7 +34,7 @@ public sealed class BoostOfferTests
         foreach (var answer in new[] { AdvertAnswer.Unavailable, AdvertAnswer.Refused, AdvertAnswer.Granted })
         {
             Assert.Empty(starts);
-            VantrelAds.Answer = answer;
+            LocalAdNetwork.Answer = answer;
             run.Click(Offer(run)!);
             run.Run(seconds: 4);
         }

@@ -58,7 +58,7 @@ public sealed class TrainingTests
 
         void Skip(AdvertAnswer answer)
         {
-            VantrelAds.Answer = answer;
+            LocalAdNetwork.Answer = answer;
             camp.Run.Until(() => Vantrel.RewardedAvailable("rew_npc_upgrade"));
             camp.Tap<AdvertisementButton>(rowan);
             camp.Run.Run(4);

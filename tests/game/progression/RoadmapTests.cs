@@ -51,7 +51,7 @@ public sealed class RoadmapTests : IDisposable
     [InlineData(AdvertAnswer.Unavailable, false)]
     public void Before_there_are_gems_a_switch_takes_an_advert(AdvertAnswer answer, bool isSwitched)
     {
-        VantrelAds.Answer = answer;
+        LocalAdNetwork.Answer = answer;
         Open(level: 3, hasGems: false);
         _run.Click(Card(2, 1));
         _run.Run(0.5f);

@@ -57,7 +57,7 @@ public sealed class AdServiceTests
     public void Failed_loads_are_retried_ever_later_until_one_succeeds()
     {
         using var run = PublisherRun.Started();
-        VantrelAds.Answer = AdvertAnswer.Unavailable;
+        LocalAdNetwork.Answer = AdvertAnswer.Unavailable;
         var times = new List<double>();
         run.Find<LocalHost>().EventSent += (name, _, _) => times.AddRange(name == "rew_fetch" ? [run.World.Time.RealNow] : []);
 
@@ -69,7 +69,7 @@ public sealed class AdServiceTests
             """[{"network_name":"Yard hints","ad_load_state":"FailedToLoad", "latency":"200", "error_code":"NoFill", "error_message":"There is no advert."}]""",
             run.Last("waterfall_info_rew_not_loaded").context);
 
-        VantrelAds.Answer = AdvertAnswer.Granted;
+        LocalAdNetwork.Answer = AdvertAnswer.Granted;
         run.UntilLater(() => Vantrel.RewardedAvailable(Revive));
     }
 
@@ -80,7 +80,7 @@ public sealed class AdServiceTests
     {
         using var run = PublisherRun.Started();
         run.Until(() => Vantrel.RewardedAvailable(Revive));
-        VantrelAds.Answer = answer;
+        LocalAdNetwork.Answer = answer;
         var answers = new List<(string, bool)>();
 
         Vantrel.ShowRewarded(Revive, earned =>

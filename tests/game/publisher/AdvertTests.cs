@@ -18,7 +18,7 @@ public sealed class AdvertTests : IDisposable
     [InlineData(AdvertAnswer.Refused, false)]
     public void A_reward_comes_after_its_advert_for_which_the_game_stands_still(AdvertAnswer answer, bool isEarned)
     {
-        VantrelAds.Answer = answer;
+        LocalAdNetwork.Answer = answer;
         HobrineHandler.ShowReward("rew_revive", _answers.Add);
         _run.Run(seconds: 1);
         Taptic.Light();
@@ -34,7 +34,7 @@ public sealed class AdvertTests : IDisposable
     public void Without_an_advert_the_player_is_told_so_and_nobody_answers()
     {
         var notices = GameRun.Hear<UIEvents.OnNoAds>();
-        VantrelAds.Answer = AdvertAnswer.Unavailable;
+        LocalAdNetwork.Answer = AdvertAnswer.Unavailable;
 
         HobrineHandler.ShowReward("rew_revive", _answers.Add);
         _run.Run(seconds: 4);

@@ -41,6 +41,10 @@ public sealed class AnalyticsTests
         }
 
         Assert.Equal(["", " [Max context length 10000 chars reached]"], run.Sent.TakeLast(2).Select(sent => sent.Record.context[10_000..]));
+
+        VantrelManager.Identity.appVersion = new string('9', 3_000_000);
+        Vantrel.SendEvent("huge", "");
+        Assert.InRange(files.ReadBytes(EventJournal.FileName)!.Length, 1, 2_000_000);
     }
 
     [Theory]

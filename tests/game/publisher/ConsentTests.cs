@@ -47,4 +47,15 @@ public sealed class ConsentTests
         run.Click<GdprPopup>("Accepted/Answer");
         Assert.Null(run.Find<GdprPopup>());
     }
+
+    [Fact]
+    public void Links_without_an_address_are_not_offered()
+    {
+        using var run = PublisherRun.Started();
+        Vantrel.ShowGDPRPopup();
+
+        var buttons = new List<GdprButton>();
+        run.World.Objects.FindAll(buttons);
+        Assert.EndsWith("Test/Answer", Assert.Single(buttons).Object.Path);
+    }
 }

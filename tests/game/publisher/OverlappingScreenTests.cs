@@ -1,6 +1,7 @@
 using Engine;
 using Game;
 using Game.Core;
+using Game.Data;
 using Game.Events;
 using Game.UI;
 using Tests.Core;
@@ -11,7 +12,10 @@ namespace Tests.Publisher;
 public sealed class OverlappingScreenTests
 {
     /// <summary>The buttons that lead out of a screen.</summary>
-    private static readonly string[] WaysOut = ["Head/Back", "Close", "Cancel", "Continue", "Answer"];
+    private static readonly string[] WaysOut = ["Head/Back", "Close", "Cancel", "Continue", "Answer", "Restart"];
+
+    /// <summary>States of the level, which exclude each other.</summary>
+    private static readonly string[] LevelStates = ["defeat", "turret choice"];
 
     private static readonly Dictionary<string, Action<GameRun>> Screens = new()
     {
@@ -24,6 +28,16 @@ public sealed class OverlappingScreenTests
         ["interstitial"] = _ => HobrineHandler.ShowInterstitial(VantrelConfig.INT_PLACEMENT, null),
         ["store"] = run => run.Get<IProductCatalogue>().Request(run.World.Assets.Get<IAPProductSO>("few_gems")),
         ["consent"] = _ => Vantrel.ShowGDPRPopup(),
+        ["defeat"] = _ =>
+        {
+            GameRun.Raise(new UIEvents.OnStartButton());
+            GameRun.Raise(new CharacterEvents.OnCharacterHealthOver());
+        },
+        ["turret choice"] = run =>
+        {
+            GameRun.Raise(new InteractionEvents.OnUpgrade());
+            GameRun.Raise(new UIEvents.OnUpgradesChoiceSet(ID: 1, Turrets: run.World.Assets.Get<TurretBuildData>("site_1").TurretDatas));
+        },
         ["rating"] = run =>
         {
             run.World.Preferences.Delete(RatePopupController.RatePopupShownKey);
@@ -39,7 +53,7 @@ public sealed class OverlappingScreenTests
     {
         using var run = GameRun.InFirstLevel(levelUps: true, scene: "bare_yard", interruptions: true);
 
-        foreach (var upper in Screens.Keys.Where(upper => upper != lowest))
+        foreach (var upper in Screens.Keys.Where(upper => upper != lowest && !(LevelStates.Contains(upper) && LevelStates.Contains(lowest))))
         {
             if (lowest == "interstitial" || upper == "interstitial")
                 run.UntilLater(() => Vantrel.InterstitialAvailable(VantrelConfig.INT_PLACEMENT));
@@ -56,11 +70,12 @@ public sealed class OverlappingScreenTests
                 Assert.True(tries < 12, $"There is no way out of {upper} on {lowest}.");
                 run.Run(seconds: 1);
 
-                if (Reachable(run).FirstOrDefault(IsWayOut) is { } button)
+                if ((Reachable(run).FirstOrDefault(IsWayOut) ?? Reachable(run).FirstOrDefault(IsCard)) is { } button)
                     run.Click(button);
             }
 
-            run.Run(seconds: 1);
+            // Long enough for the blackout after a defeat.
+            run.Run(seconds: lowest == "defeat" || upper == "defeat" ? 4 : 1);
             Assert.True(run.World.Time.Scale == 1 && Reachable(run).Any(button => button.Get<GameSettingsButton>() is not null), $"{upper} on {lowest} is not gone.");
         }
 
@@ -85,7 +100,9 @@ public sealed class OverlappingScreenTests
         Assert.True(run.Get<UISMController>().IsInGame);
     }
 
-    private static bool IsWayOut(Button button) => WaysOut.Any(button.Object.Path.EndsWith) || button.Object.GetInParents<PerkCardsPanel>() is not null;
+    private static bool IsWayOut(Button button) => WaysOut.Any(button.Object.Path.EndsWith) || button.Get<BaseApplyButton>() is not null;
+
+    private static bool IsCard(Button button) => button.Object.GetInParents<PerkCardsPanel>() is not null || button.Get<PreviewTurretBuyButton>() is not null;
 
     private static IEnumerable<Button> Reachable(GameRun run)
     {

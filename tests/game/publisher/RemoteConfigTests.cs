@@ -25,6 +25,8 @@ public sealed class RemoteConfigTests : IDisposable
         ["sends null"] = ("/file", Text("null")),
         ["sends no section"] = ("/file", Text("""{"error": "busy"}""")),
         ["sends a key twice"] = ("/file", Text("""{"game_config": {}, "game_config": {}}""")),
+        ["sends half a character"] = ("/file", Text("""{"game_config": {}, "notes": {"\ud800": 1}}""")),
+        ["sends half a character beside a secret"] = ("/file", Text("""{"game_settings": {"ga_secret": "hush"}, "note": "\ud800"}""")),
         ["sends wrong types"] = ("/file", Text("""{"game_config": {"MaxFreeSkipSeconds": "soon"}}""")),
         ["sends a negative time"] = ("/file", Text("""{"game_config": {"TimeSkip": "-00:15:00"}}""")),
         ["sends a negative gap"] = ("/file", Text("""{"game_config": {}, "ad_config": {"between_interstitial_array": [5, -1]}}""")),

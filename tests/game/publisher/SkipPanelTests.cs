@@ -49,7 +49,7 @@ public sealed class SkipPanelTests : IDisposable
 
         foreach (var (answer, left) in new[] { (AdvertAnswer.Refused, 1000), (AdvertAnswer.Granted, 100) })
         {
-            VantrelAds.Answer = answer;
+            LocalAdNetwork.Answer = answer;
             _run.Click<SkipTimerController>("Skip");
             _run.Run(seconds: 3.5f);
             Assert.InRange(timer.TimeLeft, left - 3, left);

@@ -90,7 +90,9 @@ public sealed class InGameUIState : BaseConcreteUIState<InGameUIController>
     {
         _isOfferPostponed = false;
         _isNoAdsAfterInterShowed = true;
-        controller.SetState(UIType.NoAdsPropose);
+
+        if (!Vantrel.noAds)
+            controller.SetState(UIType.NoAdsPropose);
     }
 
     private void OnNoAdsShow(HobrineEvents.OnNoAdsShow e)

@@ -23,11 +23,7 @@ public sealed class ConsoleDebugButton : BaseStateCheatButton
 
     private void ShowState()
     {
-        if (CheatSettings.IsDebugConsole)
-            SetAsEnable("CONS.DEB. ON");
-        else
-            SetAsDisable("CONS.DEB. OFF");
-
+        ShowState("CONS.DEB.", CheatSettings.IsDebugConsole);
         CheatSettings.CallDebugConsoleEvent();
     }
 }

@@ -25,11 +25,7 @@ public sealed class FPSButton : BaseStateCheatButton
 
     private void ShowState()
     {
-        if (CheatSettings.IsFPS)
-            SetAsEnable("FPS ON");
-        else
-            SetAsDisable("FPS OFF");
-
+        ShowState("FPS", CheatSettings.IsFPS);
         _fps.Object.SetActive(CheatSettings.IsFPS);
     }
 }

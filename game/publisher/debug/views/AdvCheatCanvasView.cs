@@ -12,11 +12,7 @@ public sealed class AdvCheatCanvasView : CheatCanvasView
     private void Switch()
     {
         CheatSettings.IsAdv = !CheatSettings.IsAdv;
-
-        if (CheatSettings.IsAdv)
-            _advButton.SetAsEnable("ADV ON");
-        else
-            _advButton.SetAsDisable("ADV OFF");
+        _advButton.ShowState("ADV", CheatSettings.IsAdv);
     }
 }
 

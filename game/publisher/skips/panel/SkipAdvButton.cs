@@ -12,7 +12,7 @@ public sealed class SkipAdvButton : BaseButton
     public void SkipLimitedMode()
     {
         if (!_skipLimitedVar.IsSwitchedOn)
-            _minText.Text = $"{Vantrel.remoteConfig.TimeSkip.Minutes}M";
+            _minText.Text = $"{(int)Vantrel.remoteConfig.TimeSkip.TotalMinutes}M";
 
         Show(_skipLimitedVar);
     }

@@ -85,7 +85,7 @@ public sealed class BuildSiteTests
     public void The_third_kind_of_a_later_site_has_to_be_earned_with_an_advert(AdvertAnswer answer, TurretProgressType phase)
     {
         using var player = new Builder(site: 2);
-        VantrelAds.Answer = answer;
+        LocalAdNetwork.Answer = answer;
         player.Pay();
         Assert.False(player.Sees<BaseApplyButton>());
 

@@ -17,7 +17,7 @@ public sealed class SiteTimerTests
     public void A_skip_does_what_its_button_says(int site, AdvertAnswer answer, int advertWorth, string button, int secondsLeft)
     {
         using var player = new Builder(site);
-        VantrelAds.Answer = answer;
+        LocalAdNetwork.Answer = answer;
         VantrelManager.remoteConfig = Vantrel.remoteConfig with { TimeSkip = TimeSpan.FromSeconds(advertWorth) };
         player.Pay();
         player.Choose();

@@ -148,7 +148,7 @@ public sealed class TimerCaseTests : IDisposable
         var left = AwaitFreshSecond();
         var adverts = 0;
         HobrineHandler.OnRewardAdsShowed += () => adverts++;
-        VantrelAds.Answer = answer;
+        LocalAdNetwork.Answer = answer;
         VantrelManager.remoteConfig = Vantrel.remoteConfig with { MaxFreeSkipSeconds = left + freeUpTo, TimeSkip = TimeSpan.FromSeconds(left - advertShortBy) };
         _visit.Run.Step();
 
