@@ -14,7 +14,7 @@ internal static class SkyWriter
     private static readonly Color DiscColor = Color.Parse("#FFF6D2");
 
     /// <summary>The sun and its halo from the middle outwards: each ring's radius in radii of the disc, and how much it covers the sky.</summary>
-    private static readonly (float Radius, float Cover)[] DiscRings = [(0, 1), (1, 1), (1.06f, 0.6f), (1.8f, 0.34f), (3.2f, 0.14f), (6, 0)];
+    private static readonly (float Radius, float Cover)[] DiscRings = [(0, 1), (1, 1), (1.06f, 0.6f), (1.8f, 0.32f), (3, 0.13f), (4.6f, 0.03f), (6.5f, 0)];
 
     public static void Write(MeshBuffer target, SceneLight light, in CameraPose camera, float aspect)
     {
