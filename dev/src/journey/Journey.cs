@@ -88,7 +88,10 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
             }
 
             if (IsOver(session))
+            {
+                album?.Take("last");
                 return true;
+            }
         }
 
         Quit(session);

@@ -13,6 +13,8 @@ public sealed class PierController : Component
     [Authored] private readonly GameSettingsButton _settingsButton = null!;
     [Authored] private readonly GameSettingsController _settings = null!;
 
+    [Inject] private readonly ISaveLoadSystem _saveLoadSystem = null!;
+
     private Listeners _listeners = null!;
 
     protected override void OnCreate() => _listeners = new Listeners()
@@ -28,6 +30,8 @@ public sealed class PierController : Component
 
     protected override void OnStart()
     {
+        // The settings ask how far the tasks have come, and there is no task controller here to open that record.
+        TaskSaveHandler.Init(_saveLoadSystem);
         _player.Init();
         _camera.Init();
         _joystic.Deactivate();

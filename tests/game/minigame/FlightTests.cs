@@ -145,6 +145,9 @@ public sealed class FlightTests : IDisposable
         _run.Dispose();
         _run = new GameRun(_run.Files);
         _run.Until(() => _run.Scene == "Pier");
+        _run.Run(2);
+        _run.Click(_run.Find<Game.UI.GameSettingsButton>());
+        Assert.True(_run.World.Time.IsHeld);
     }
 
     public void Dispose()
