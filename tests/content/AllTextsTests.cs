@@ -8,15 +8,12 @@ namespace Tests.Content;
 
 public sealed class AllTextsTests
 {
-    /// <summary>Off while new texts are written in English only.</summary>
-    private static readonly bool DemandsAllLanguages = false;
-
     [Fact]
     public void Every_text_has_a_key_its_placeholders_its_glyphs_and_room_in_all_languages()
     {
         using var run = new TestWorld(DevWorld.Options with { ExtraContentFolder = null });
         var audit = new TextAudit(run.World);
-        var findings = audit.Mistakes().Concat(DemandsAllLanguages ? audit.Untranslated() : []).ToList();
+        var findings = audit.Mistakes().Concat(audit.Untranslated()).ToList();
         Assert.True(findings.Count == 0, string.Join('\n', findings));
     }
 
