@@ -34,7 +34,7 @@ public sealed class LocalizationService : Asset
 
     public void OnServiceCreated()
     {
-        currentLanguage = ChooseStartLanguage();
+        SetLanguages(ChooseStartLanguage());
         World.Log.Message($"Current language => {currentLanguage}");
 
         // Loads the language's font now, and not in the first frame that shows a text.

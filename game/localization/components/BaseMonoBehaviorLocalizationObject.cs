@@ -6,7 +6,7 @@ public interface ILocalizationObject
     void SetLocalizationLanguage(VantrelLanguages language);
 }
 
-/// <summary>Binds a label to a text as soon as the remote texts are there.</summary>
+/// <summary>Binds a label to a text, and anew when the remote texts are there.</summary>
 public abstract class BaseMonoBehaviorLocalizationObject : Component, ILocalizationObject
 {
     [Authored, FillsItself] protected readonly Label textToSet = null!;
@@ -21,15 +21,11 @@ public abstract class BaseMonoBehaviorLocalizationObject : Component, ILocalizat
     {
         _service = Localization.Instance;
 
-        if (_service.IsSetuped)
-        {
-            Bind(_service);
-            return;
-        }
+        // The loading screen is up before the language is chosen, and its labels have no text of their own.
+        Bind(_service);
 
-        // The loading screen is up before the service is, and its labels have no text of their own.
-        SetLocalizationLanguage(VantrelLanguages.Unknown);
-        _service.OnSetup += Setup;
+        if (!_service.IsSetuped)
+            _service.OnSetup += Setup;
     }
 
     protected sealed override void OnDestroy()
@@ -45,6 +41,7 @@ public abstract class BaseMonoBehaviorLocalizationObject : Component, ILocalizat
     private void Setup()
     {
         _service.OnSetup -= Setup;
+        Unbind(_service);
         Bind(_service);
     }
 }
