@@ -10,5 +10,9 @@ return args switch
     ["demos", .. var options] => Demos.Run(options),
     ["journey", .. var options] => Journey.Run(options),
     ["texts", .. var options] => TextCommands.Run(options),
+
+    // The processes that dev/bench starts.
+    ["figures", .. var names] => Benchmarks.RunHere(names),
+    ["start", .. var options] => StartFigures.Play(options),
     _ => throw new ArgumentException("Start this program through one of the scripts in dev/."),
 };

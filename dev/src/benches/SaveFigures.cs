@@ -13,6 +13,18 @@ public static class SaveFigures
     [Figure("save-write-p99", "ms")]
     public static double WriteSlowly() => TimeWrites()[Saves * 99 / 100];
 
+    /// <summary>The tree that a journey has at its last task.</summary>
+    [Figure("save-write-last-task", "ms")]
+    public static double WriteLate()
+    {
+        using var save = new LateSave(LateSave.LastTask);
+        using var world = new World(new WorldOptions { Data = save.Files });
+        GameStatics.Start(world);
+        var store = new SaveLoadSystemBinaryFIle(world);
+        store.Initialize();
+        return Measure.Milliseconds(store.Save);
+    }
+
     [Figure("save-garbage", "bytes")]
     public static double WriteGarbage() => With(store => Measure.Garbage(store.Save));
 

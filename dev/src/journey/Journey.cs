@@ -26,6 +26,9 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
     private int _task = -1;
     private int _starts;
 
+    /// <summary>At each start of the game, before its first frame.</summary>
+    public event Action<Session>? Started;
+
     private string Minutes => (_seconds / 60).ToString("0.0", CultureInfo.InvariantCulture);
 
     /// <summary>The command: returns the program's exit code.</summary>
@@ -65,6 +68,7 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
         using var album = options.Pictures is null ? null : new Album(session, player, options, () => Math.Max(_task, 0));
         var overflows = options.Pictures is null ? null : new OverflowWatch(output);
         session.Stepped += seconds => _seconds += seconds;
+        Started?.Invoke(session);
 
         // The slow frames are the journey's own, and say nothing about the computer.
         session.Step();

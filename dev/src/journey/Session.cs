@@ -27,12 +27,16 @@ public sealed class Session : IDisposable
         World.Pointer.Source = Finger;
         World.Log.Written += OnLogged;
         World.Scenes.Start(options.Scene);
+        StepWorld = World.Step;
     }
 
     /// <summary>After every frame, with its seconds.</summary>
     public event Action<float>? Stepped;
 
     public World World { get; }
+
+    /// <summary>Advances the world by so many seconds. A benchmark puts its stopwatch round this.</summary>
+    public Action<float> StepWorld { get; set; }
 
     public PointerScript Finger { get; } = new();
 
@@ -49,7 +53,7 @@ public sealed class Session : IDisposable
     {
         _wall.Pass(TimeSpan.FromSeconds(seconds));
         Seconds += seconds;
-        World.Step(seconds);
+        StepWorld(seconds);
         Stepped?.Invoke(seconds);
     }
 

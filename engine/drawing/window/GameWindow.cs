@@ -14,14 +14,15 @@ public static class GameWindow
     /// <param name="arguments">Of the command line; --help lists them.</param>
     /// <param name="icon">A .png file in the content folder.</param>
     /// <param name="basis">For a program that brings classes or content of its own.</param>
-    public static int Run(string game, string[] arguments, string? icon = null, WorldOptions? basis = null)
+    /// <param name="onCreated">Gets the world before its first frame, for a tool that watches it.</param>
+    public static int Run(string game, string[] arguments, string? icon = null, WorldOptions? basis = null, Action<World>? onCreated = null)
     {
         try
         {
             var options = LaunchOptions.Parse(arguments);
 
             if (!options.WantsHelp)
-                return Run(game, options, icon, basis ?? new WorldOptions());
+                return Run(game, options, icon, basis ?? new WorldOptions(), onCreated);
 
             Console.WriteLine($"{game}\n{LaunchOptions.Help}");
             return ExitOk;
@@ -50,7 +51,7 @@ public static class GameWindow
         }
     }
 
-    private static int Run(string game, LaunchOptions options, string? icon, WorldOptions basis)
+    private static int Run(string game, LaunchOptions options, string? icon, WorldOptions basis, Action<World>? onCreated)
     {
         var script = options.Script is { } file ? new WindowScript(file, Try("The script can't be read", () => File.ReadAllLines(file))) : null;
         var data = OpenData(game, options);
@@ -65,6 +66,7 @@ public static class GameWindow
         });
 
         world.Log.Written += WriteLog;
+        onCreated?.Invoke(world);
         OpenSound(world.Sound, options);
         world.Scenes.Start(options.Scene);
 

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>The game's window for a world that a tool steps by itself: it draws only when a picture is wanted.</summary>
+/// <summary>The game's window for a world that a tool steps by itself: it draws only when told to.</summary>
 public sealed class StillWindow : IDisposable
 {
     private readonly WindowLoop _loop;
@@ -10,16 +10,20 @@ public sealed class StillWindow : IDisposable
     public StillWindow(World world, int width, int height)
     {
         GameWindow.OpenWindow("Taking pictures", new LaunchOptions { Width = width, Height = height }, icon: null);
+        Raylib.ClearWindowState(ConfigFlags.VSyncHint);
         _loop = new WindowLoop(world, script: null);
         world.Draw = null;
         world.Screen.Resize(width, height);
     }
 
+    /// <summary>Shows the world as it stands, without waiting for the screen.</summary>
+    public void Draw() => _loop.Draw(picture: null);
+
     /// <summary>Saves the world as it stands in a .png file.</summary>
     public void Save(string file)
     {
         // Shadows are drawn one frame ahead.
-        _loop.Draw(picture: null);
+        Draw();
         _loop.Draw(file);
     }
 

@@ -1,0 +1,63 @@
+using Dev.Journeys;
+
+namespace Dev.Benches;
+
+/// <summary>The journey's player in a window whose frames are logged.</summary>
+internal sealed class Playback : IDisposable
+{
+    /// <summary>Seconds of play after which a wait is given up.</summary>
+    private const double Patience = 20 * 60;
+
+    public Playback(DataFolder files)
+    {
+        Session = new Session(new JourneyOptions(), files, new ManualWall(), seed: 1);
+        Player = new Player(Session, new RandomSource(1), wanders: false);
+        Log = new FrameLog(Session);
+    }
+
+    public Session Session { get; }
+
+    public Player Player { get; }
+
+    public FrameLog Log { get; }
+
+    /// <summary>The HUD is up, and the joystick obeys.</summary>
+    public static bool IsPlaying(World world) => world.Objects.Find<UISMController>() is { IsInGame: true } && Game.Events.InputEvents.IsInputOn();
+
+    /// <summary>Lets him follow the tasks, and returns the frames that this took.</summary>
+    public List<FrameCost> PlayUntil(Func<bool> condition) => Repeat(Player.Move, condition);
+
+    /// <summary>The same with his hand off the screen.</summary>
+    public List<FrameCost> WaitUntil(Func<bool> condition)
+    {
+        Player.Hand.LetGo();
+        return Repeat(() => Session.Step(), condition);
+    }
+
+    public List<FrameCost> Wait(float seconds)
+    {
+        var end = Session.Seconds + seconds;
+        return WaitUntil(() => Session.Seconds >= end);
+    }
+
+    public void Dispose()
+    {
+        Log.Dispose();
+        Session.Dispose();
+    }
+
+    private List<FrameCost> Repeat(Action move, Func<bool> until)
+    {
+        Log.Frames.Clear();
+
+        for (var end = Session.Seconds + Patience; !until();)
+        {
+            if (Session.Seconds > end)
+                throw new JourneyException($"The player is stuck. {Player.Describe()}");
+
+            move();
+        }
+
+        return [.. Log.Frames];
+    }
+}
