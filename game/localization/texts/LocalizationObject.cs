@@ -52,14 +52,5 @@ public sealed class LocalizationObject : Asset
         Find(language) is { } variant && variant != DefaultVariant ? new LocalizationTextData(variant.TextVariant) : DefaultText;
 }
 
-public sealed class LocalizationVariation
-{
-    public VantrelLanguages Language { get; set; } = VantrelLanguages.English;
-
-    public string TextVariant { get; set; } = "";
-
-    public LocalizationVariation GetCopy() => new() { Language = Language, TextVariant = TextVariant };
-}
-
 /// <param name="isDefault">The text is the English one.</param>
 public readonly record struct LocalizationTextData(string Text, bool isDefault = false);

@@ -17,14 +17,3 @@ public class ActionTrigger_CSAction : CutsceneAction
         _onTriggered.ForEach(static action => action.Run());
     }
 }
-
-/// <summary>Set off by a timeline's cue or another wired action.</summary>
-public sealed class EventTrigger : ActionTrigger_CSAction
-{
-    public void Trigger() => Execute();
-}
-
-public sealed class OnEnableTrigger : ActionTrigger_CSAction
-{
-    protected override void OnEnable() => Execute();
-}

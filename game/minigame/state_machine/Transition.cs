@@ -5,11 +5,6 @@ public interface IPredicate
     bool Evaluate();
 }
 
-public sealed class FuncPredicate(Func<bool> func) : IPredicate
-{
-    public bool Evaluate() => func();
-}
-
 public interface ITransition
 {
     IState To { get; }

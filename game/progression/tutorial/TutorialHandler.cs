@@ -96,10 +96,3 @@ public sealed class TutorialHandler : Component
         step?.Complete();
     }
 }
-
-public sealed class TutorialHandlerInstaller : Component, IInstaller
-{
-    [Authored, FillsItself] private readonly TutorialHandler _tutorialHandler = null!;
-
-    public void InstallBindings(Container container) => container.Bind<TutorialHandler>().To(_tutorialHandler);
-}

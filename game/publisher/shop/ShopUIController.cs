@@ -22,11 +22,4 @@ public sealed class ShopUIController : BaseController<ShopUIModel, ShopUIView>
     }
 }
 
-public sealed class ShopUIModel : BaseModel
-{
-    public event Action? OnGemsFocus;
-
-    public void CallGemsFocusEvent() => OnGemsFocus?.Invoke();
-}
-
 public abstract class ShopUIView : Initiable<ShopUIModel>;

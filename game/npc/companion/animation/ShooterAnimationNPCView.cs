@@ -16,8 +16,3 @@ public class ShooterAnimationNPCView(ShooterNPCModel model, NPCInspector inspect
 
     private void OnReload() => SetTrigger("Reload");
 }
-
-public sealed class SohaAnimationNPCView(SohaNPCModel model, NPCInspector inspector) : ShooterAnimationNPCView(model, inspector)
-{
-    protected override void OnDialogueMode() => PlayAnimation("IdleStand", cancelIfRepeat: true);
-}

@@ -26,13 +26,3 @@ public abstract class AttackNPCState<T>(T model) : BaseGuardNPCState<T>(model) w
     /// <summary>No enemy is left in range.</summary>
     protected abstract void AttackComplete();
 }
-
-public sealed class ShooterAttackNPCState(ShooterNPCModel model, Weapon weapon) : AttackNPCState<ShooterNPCModel>(model)
-{
-    protected override void AttackComplete() => model.CallStateSwitchEvent(weapon.IsFullAmmo ? NPCState.Guard : NPCState.Reload);
-}
-
-public sealed class GrenadeAttackNPCState(GrenadeNPCModel model) : AttackNPCState<GrenadeNPCModel>(model)
-{
-    protected override void AttackComplete() => model.CallStateSwitchEvent(NPCState.Guard);
-}

@@ -24,8 +24,3 @@ public abstract class BaseSkillsWindow : Switchable
         exitButton.UnsubscribeAll();
     }
 }
-
-public sealed class ResetSkillsWindow : BaseSkillsWindow
-{
-    public void Initialize(int switchGemsCost) => gemsPayButton.Initialize(switchGemsCost);
-}

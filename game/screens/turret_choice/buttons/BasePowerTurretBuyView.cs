@@ -11,9 +11,3 @@ public abstract class BasePowerTurretBuyView : TurretBuyButtonView
 
     protected abstract void OnPowerSet(int power);
 }
-
-/// <summary>Shows the power as a bare number.</summary>
-public sealed class AdPowerTurretBuyView : BasePowerTurretBuyView
-{
-    protected override void OnPowerSet(int power) => powerCounter.Text = power.ToText();
-}

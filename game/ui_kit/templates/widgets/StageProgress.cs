@@ -1,5 +1,3 @@
-using Game.UI;
-
 namespace Brimvale.UI;
 
 /// <summary>A row of marks for the stages of a level.</summary>
@@ -21,20 +19,4 @@ public sealed class StageProgress : Component
         if (stage < stages.Count)
             stages[stage].Show(stages[stage].inProgressSprite);
     }
-}
-
-/// <summary>One mark with its three looks.</summary>
-[Authored]
-public sealed class Stage : Component
-{
-    [FillsItself]
-    public Image image { get; init; } = null!;
-
-    public ImageLook inactiveSprite { get; init; } = null!;
-
-    public ImageLook inProgressSprite { get; init; } = null!;
-
-    public ImageLook doneSprite { get; init; } = null!;
-
-    public void Show(ImageLook look) => look.ApplyTo(image);
 }

@@ -1,0 +1,8 @@
+using Game.Events;
+
+namespace Game.UI;
+
+public sealed class CompleteTaskCheatButton : CheatButton
+{
+    protected override void Cheat() => EventHolder<TaskEvents.Progression.OnCompleteImmediately>.CallEvent(new());
+}

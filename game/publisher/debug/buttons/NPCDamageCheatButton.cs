@@ -1,0 +1,6 @@
+namespace Game.UI;
+
+public sealed class NPCDamageCheatButton : CheatButton
+{
+    protected override void Cheat() => CheatSettings.CallNPCDamageEvent();
+}
