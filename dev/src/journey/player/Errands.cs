@@ -8,6 +8,9 @@ public sealed class Errands(Session session, Hand hand, Walker walker, Fighter f
     /// <summary>Metres within which a task's arrows and a purchase mean the same place.</summary>
     private const float SamePlace = 1;
 
+    /// <summary>Metres from his goal beyond which he ignores the panels that open on his way.</summary>
+    private const float NearPlace = 4;
+
     private readonly Gatherer _gatherer = new(session, walker);
     private readonly Catalogue _catalogue = new(session);
     private readonly Raider _raider = new(session, hand, walker);
@@ -54,7 +57,7 @@ public sealed class Errands(Session session, Hand hand, Walker walker, Fighter f
 
     private string Visit(Vector3 target)
     {
-        if (!panels.Operate())
+        if (walker.DistanceTo(target) > NearPlace || !panels.Operate())
             _gatherer.GoTo(target, within: 0.4f);
 
         return "goes where the arrows lead";
