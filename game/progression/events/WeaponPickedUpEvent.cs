@@ -22,8 +22,15 @@ public sealed class WeaponPickedUpEvent : BaseGameEvent
     [Inject] private readonly CharacterController _character = null!;
     [Inject] private readonly CoroutineHandler _coroutineHandler = null!;
 
-    // The pick-up is destroyed before the scene is over, which would end a routine of this component.
-    public override void Apply() => _coroutineHandler.Run(Tell());
+    public override void Apply()
+    {
+        // The pick-up is saved as taken already. Without its power, quitting now would lock the first wave for good.
+        if (GameConfig.Instance.Weapon.LevelWeaponContainer.TryGetWeaponBy(CharacterSaveHandler.WeaponLevel, out var weapon))
+            CharacterSaveHandler.AddCharacterPower(weapon.PowerToAdd, _eventStartDelay);
+
+        // The pick-up is destroyed before the scene is over, which would end a routine of this component.
+        _coroutineHandler.Run(Tell());
+    }
 
     protected override void OnEnable() => _pickeUpController.OnPickUp += Apply;
 
@@ -35,10 +42,6 @@ public sealed class WeaponPickedUpEvent : BaseGameEvent
         PlayerHold.Begin();
         _character.IsWatching = true;
         _character.WeaponEventStart();
-
-        if (GameConfig.Instance.Weapon.LevelWeaponContainer.TryGetWeaponBy(CharacterSaveHandler.WeaponLevel, out var weapon))
-            CharacterSaveHandler.AddCharacterPower(weapon.PowerToAdd, 0);
-
         yield return Wait.Seconds(_eventRemoveWeaponDelay);
         _character.WeaponEventOver();
         yield return Wait.Seconds(_eventPowerUpDelay);

@@ -24,6 +24,17 @@ public sealed class GuidanceTests
     }
 
     [Fact]
+    public void The_pistol_is_never_saved_as_taken_without_its_power()
+    {
+        using var run = GameRun.InFirstLevel();
+
+        run.Get<CharacterController>().SetPosition(Find(run, "Pick-ups/pistol 1").Transform.Position);
+        run.Until(() => PickUpSaveHandler.IsContains(1));
+
+        Assert.Equal(10, CharacterSaveHandler.GetPower);
+    }
+
+    [Fact]
     public void The_first_tasks_open_their_places_and_the_pistol_plays_its_scene()
     {
         using var run = GameRun.InFirstLevel(task: 0);
