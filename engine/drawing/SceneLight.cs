@@ -24,6 +24,12 @@ public sealed class SceneLight : Asset
     /// <summary>What falls on surfaces that look down.</summary>
     public Vector3 Ground { get; set; } = new(0.36f, 0.27f, 0.20f);
 
+    /// <summary>The tint of scenery where no lamp shines. Unlike light it turns even yellow sand violet; green takes the least of it.</summary>
+    public Vector3 Gloom { get; set; }
+
+    /// <summary>Falls from the camera on all that has a rim light, so that figures keep their colours in the dark.</summary>
+    public Vector3 FigureLight { get; set; }
+
     public bool HasFog { get; set; } = true;
 
     public Color FogColor { get; set; } = Color.Parse("#F0DCB4");
@@ -65,6 +71,7 @@ public sealed class SceneLight : Asset
         (SunTurn, SunHeight) = (Maths.Lerp(from.SunTurn, to.SunTurn, part), Maths.Lerp(from.SunHeight, to.SunHeight, part));
         (Sun, SunIntensity) = (Vector3.Lerp(from.Sun, to.Sun, part), Maths.Lerp(from.SunIntensity, to.SunIntensity, part));
         (Sky, Ground) = (Vector3.Lerp(from.Sky, to.Sky, part), Vector3.Lerp(from.Ground, to.Ground, part));
+        (Gloom, FigureLight) = (Vector3.Lerp(from.Gloom, to.Gloom, part), Vector3.Lerp(from.FigureLight, to.FigureLight, part));
         (HasFog, FogColor) = (to.HasFog, Color.Blend(from.FogColor, to.FogColor, part));
         (FogStart, FogEnd, FogMost) = (Maths.Lerp(from.FogStart, to.FogStart, part), Maths.Lerp(from.FogEnd, to.FogEnd, part), Maths.Lerp(from.FogMost, to.FogMost, part));
         (Horizon, Zenith) = (Color.Blend(from.Horizon, to.Horizon, part), Color.Blend(from.Zenith, to.Zenith, part));

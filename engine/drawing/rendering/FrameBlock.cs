@@ -15,6 +15,8 @@ internal struct FrameBlock
     public Vector4 Sun;
     public Vector4 Sky;
     public Vector4 Ground;
+    public Vector4 Gloom;
+    public Vector4 FigureLight;
     public Vector4 FogColor;
     public Vector4 FogReach;
     public Vector4 FriendRim;
@@ -28,6 +30,8 @@ internal struct FrameBlock
         Sun = new Vector4(light.Sun * light.SunIntensity, 0);
         Sky = new Vector4(light.Sky, 0);
         Ground = new Vector4(light.Ground, 0);
+        Gloom = new Vector4(light.Gloom, 0);
+        FigureLight = new Vector4(light.FigureLight, 0);
         FogColor = new Vector4(Linear(light.FogColor), light.HasFog ? light.FogMost : 0);
         FogReach = new Vector4(light.FogStart, 1 / Math.Max(light.FogEnd - light.FogStart, 0.01f), 0, 0);
         FriendRim = new Vector4(Linear(light.FriendRim) * light.FriendRimStrength, 0);

@@ -10,6 +10,8 @@ layout(std140) uniform Frame
     vec4 sun;
     vec4 sky;
     vec4 ground;
+    vec4 gloom;
+    vec4 figureLight;
     vec4 fogColor;   // w: how much the thickest fog hides
     vec4 fogReach;   // x: where it begins, y: 1 / its depth, z: how many lamps shine
     vec4 friendRim;
