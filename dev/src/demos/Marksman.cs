@@ -23,7 +23,7 @@ public sealed class Marksman : Component
 
     protected override void OnStart()
     {
-        Equip(_fabrica.GetObject<IWeapon>((Component)_gun.Weapon!)!);
+        Equip(_fabrica.GetObject<IWeapon>((Component)_gun.Weapon)!);
         Run(Show());
     }
 

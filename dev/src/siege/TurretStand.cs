@@ -32,7 +32,7 @@ public sealed class TurretStand : Component
     {
         Clear();
         (Kind, Level) = (kind, level);
-        Turret = _factory.GetObject<ITurret>(kind.GetTurret()!.GetMono())!;
+        Turret = _factory.GetObject<ITurret>(kind.GetTurret().GetMono())!;
         Turret.SetToLocal(Transform.Children[0]);
         Turret.UpgradeData(kind.GetByLevel(level - 1));
         Turret.GetMono().Get<AttackFreezerRocketView>()?.TargetPoint.Position = FixedTarget;

@@ -95,11 +95,8 @@ public sealed class NewWeaponCharacterView : CharacterView
 
     private void InitializeWeapon(WeaponData data)
     {
-        if (data.Weapon is not Component template)
-            return;
-
         var wasActive = PutAway();
-        var weapon = _weapon = _fabrica.GetObject<IWeapon>(template)!;
+        var weapon = _weapon = _fabrica.GetObject<IWeapon>((Component)data.Weapon)!;
         weapon.Initialize(Model.BoostHandler);
 
         if (wasActive)

@@ -16,10 +16,7 @@ public sealed class DamageVisualizeHandler : Component
     /// <summary>Its owner calls this once, before the first hit.</summary>
     public void Initialize()
     {
-        var template = Settings.DamageVisualizerPrefab
-            ?? throw new InvalidOperationException("The settings of enemies name no damage number. Set damageVisualizerPrefab.");
-
-        foreach (var number in new FabricaMethod().GetObjects(template, Settings.QueueCapacity))
+        foreach (var number in new FabricaMethod().GetObjects(Settings.DamageVisualizerPrefab, Settings.QueueCapacity))
         {
             number.Transform.SetParent(_visualizerParent.GetTransform(), keepWorldPose: false);
             number.Object.SetActive(false);

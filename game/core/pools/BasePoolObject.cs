@@ -91,12 +91,7 @@ public abstract class BasePoolObject<T, C>
     private void Make()
     {
         _generatedCount++;
-
-        if (_data.Spawnable is not { } template)
-            return;
-
-        if ((_injectFabrica is null ? new FabricaMethod().GetObject(template) : _injectFabrica.GetObject<C>(template)) is { } made)
-            PoolObjectPreparation(made);
+        PoolObjectPreparation(_injectFabrica?.GetObject<C>(_data.Spawnable) ?? new FabricaMethod().GetObject(_data.Spawnable));
     }
 
     private void PoolObjectPreparation(C resting)

@@ -7,7 +7,7 @@ namespace Game.Data;
 public abstract class BasePoolObjectData<T> : Asset, IChecked where T : Component
 {
     /// <summary>The template to copy.</summary>
-    public T? Spawnable { get; init; }
+    public T Spawnable { get; init; } = null!;
 
     /// <summary>How many a new pool makes, one after the other.</summary>
     public int DefaultCount { get; init; }

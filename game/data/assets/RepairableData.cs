@@ -10,7 +10,7 @@ public sealed class RepairableData : Asset, IChecked
     public LocalizationTextSetter? LocalizationTextSetter { get; init; }
 
     /// <summary>Takes the place of the broken object.</summary>
-    public RepairedObject? Repaired { get; init; }
+    public RepairedObject Repaired { get; init; } = null!;
 
     public List<ResourceCapacity> Resources { get; init; } = [];
 

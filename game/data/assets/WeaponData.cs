@@ -20,7 +20,7 @@ public sealed class WeaponData : BaseUpgradeData
     public SoundPackData Shots { get; init; } = null!;
 
     /// <summary>What the character carries. Its class is the type of the weapon.</summary>
-    public IWeapon? Weapon { get; init; }
+    public IWeapon Weapon { get; init; } = null!;
 
     public int WeaponAnimationIndex { get; init; }
 
@@ -44,8 +44,7 @@ public sealed class WeaponData : BaseUpgradeData
 
     public LocalizationTextFormatObjects? LocalizationUpgradeText { get; init; }
 
-    /// <summary>Nothing as long as content has no template for it.</summary>
-    internal Type? WeaponType => Weapon?.GetType();
+    internal Type WeaponType => Weapon.GetType();
 
     /// <inheritdoc cref="SoundPackData.TryGetNextSound"/>
     public bool TryGetNextSound(int index, [MaybeNullWhen(false)] out AudioClip clip) => Shots.TryGetNextSound(index, out clip);

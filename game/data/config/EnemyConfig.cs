@@ -65,7 +65,7 @@ public record struct EnemyPredictorConfig(
 /// <param name="StartRotationRange">Degrees to either side.</param>
 /// <param name="StartXOffset">Range in canvas units.</param>
 public record struct EnemyDamageVisualizingConfig(
-    DamageVisualizer? DamageVisualizerPrefab,
+    DamageVisualizer DamageVisualizerPrefab,
     int QueueCapacity,
     float DefaultScale,
     float DefaultCritScale,

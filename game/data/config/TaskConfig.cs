@@ -13,7 +13,7 @@ public sealed class TaskConfig : Asset, IChecked
 }
 
 /// <param name="Arrow">Floats over the target.</param>
-public record struct GeneralTaskBlock(ArrowPointer? Arrow);
+public record struct GeneralTaskBlock(ArrowPointer Arrow);
 
 /// <param name="HighlightLoopCount">There and back are two; -1 never ends.</param>
 public record struct HighlightTaskBlock(float HighlightValue, float HighlightDuration, Ease HighlightCurve, int HighlightLoopCount);

@@ -46,7 +46,7 @@ public sealed class Range : IDisposable
     /// <summary>Hands the character a gun, as he takes it himself.</summary>
     public IWeapon Take(WeaponData data, BoostHandler? boosts = null)
     {
-        var weapon = _services.Copy(data.Weapon!);
+        var weapon = _services.Copy(data.Weapon);
         weapon.Initialize(boosts ?? new BoostHandler());
         weapon.ImmediatelyHide();
         var hand = new SceneObject(World, "Hand").Transform;

@@ -77,7 +77,6 @@ public sealed class SettingsTests
     {
         using var content = new ContentFolder()
             .With("layers.json", """{ "Enemy": [], "AwaitEnemy": [] }""")
-            .With("templates/sting.json", """{ "MissileBulletController": { "model": { "data": "missile" } } }""")
             .With("data/stations.json", """
                 [
                   { "name": "left", "CraftData": { "id": 1 } },
@@ -94,7 +93,7 @@ public sealed class SettingsTests
         [
             "The content has 3 mistakes:",
             "data/missile.json:1: MissileBulletData.damageLayer: must not contain AwaitEnemy: an attack can't be won if somebody dies before it begins.",
-            "data/pool.json:1: MissileBulletPoolData.spawnable: is left out, but there are templates for it. Write one, such as \"templates/sting\".",
+            "data/pool.json:1: MissileBulletPoolData.spawnable: MissileBulletPoolData needs a MissileBulletController here.",
             "data/stations.json:3: right.CraftData.id: left has 1 already. Saved games would mix them up: choose another number.",
         ], report);
     }

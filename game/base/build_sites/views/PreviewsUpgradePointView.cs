@@ -144,7 +144,7 @@ public sealed class PreviewsUpgradePointView : UpgradePointView, IChecked
 
     private PreviewTurretBundle AddPreview(BaseTurretData kind, Transform point)
     {
-        var preview = _injectFabrica.GetObject<PreviewObjectController>(kind.PreviewTurret!)!;
+        var preview = _injectFabrica.GetObject<PreviewObjectController>(kind.PreviewTurret)!;
         preview.SetToLocal(point);
         _previewBundles.Add(new(kind, preview));
         return _previewBundles[^1];
@@ -153,7 +153,7 @@ public sealed class PreviewsUpgradePointView : UpgradePointView, IChecked
     private ITurret PlaceTurret()
     {
         DestroyObjects();
-        _turret = _injectFabrica.GetObject<ITurret>(Model.TurretData!.GetTurret()!.GetMono())!;
+        _turret = _injectFabrica.GetObject<ITurret>(Model.TurretData!.GetTurret().GetMono())!;
         _turret.SetToLocal(_turretOrientation);
         Model.CallUpdateDataEvent();
         return _turret;

@@ -49,11 +49,7 @@ public sealed class ReplacerRepairableView : RepairableView
     private IRepairable? Replace()
     {
         _broken.SetActive(false);
-
-        if (Model.RepairableData.Repaired is not { } template)
-            return null;
-
-        _repaired = _injectFabricaMethod.GetObject<RepairedObject>(template)!;
+        _repaired = _injectFabricaMethod.GetObject<RepairedObject>(Model.RepairableData.Repaired)!;
         _repaired.Transform.SetParent(_spawnPoint);
         _repaired.Transform.SetPose(_spawnPoint.Position, _spawnPoint.Rotation);
         return _repaired.Get<IRepairable>();

@@ -13,7 +13,7 @@ public sealed class BalistaTurretData : GeneralTurretData
     /// <summary>The bolt leaves an area that goes on hurting.</summary>
     /// <param name="AreaDamageDelay">Whole seconds from tick to tick.</param>
     public record struct BalistaTurretBlock(
-        ForwardBulletController? BulletPrefab,
+        ForwardBulletController BulletPrefab,
         float DelayBeforeAttack,
         float DelayBetweenAttack,
         float AreaRadius,
@@ -43,19 +43,19 @@ public sealed class MachinegunTurretData : GeneralTurretData
 {
     [Authored] public MachinegunTurretBlock Machinegun { get; private set; }
 
-    public record struct MachinegunTurretBlock(ForwardBulletController? BulletPrefab, float DelayBetweenAttack);
+    public record struct MachinegunTurretBlock(ForwardBulletController BulletPrefab, float DelayBetweenAttack);
 }
 
 public sealed class PlasmagunTurretData : GeneralTurretData
 {
     [Authored] public PlasmagunTurretBlock Plasmagun { get; private set; }
 
-    public record struct PlasmagunTurretBlock(ForwardBulletController? BulletPrefab, float DelayBeforeAttack, float DelayBetweenAttack);
+    public record struct PlasmagunTurretBlock(ForwardBulletController BulletPrefab, float DelayBeforeAttack, float DelayBetweenAttack);
 }
 
 public sealed class RocketLauncherTurretData : GeneralTurretData
 {
     [Authored] public RocketLauncherTurretBlock RocketLauncher { get; private set; }
 
-    public record struct RocketLauncherTurretBlock(ForwardBulletController? BulletPrefab, float DelayBetweenAttack);
+    public record struct RocketLauncherTurretBlock(ForwardBulletController BulletPrefab, float DelayBetweenAttack);
 }

@@ -33,7 +33,7 @@ public sealed class FreezerRocketTurretData : GeneralTurretData
     /// <param name="FreezeRadius">Of the area that stays.</param>
     /// <param name="FreezeSpeedCoef">Multiplies the speed of enemies in the area.</param>
     public record struct FreezerRocketTurretBlock(
-        MissileBulletController? BulletPrefab,
+        MissileBulletController BulletPrefab,
         float DelayBetweenAttack,
         float FirstFreezeRadius,
         float FreezeRadius,
@@ -55,14 +55,14 @@ public sealed class GasLauncherTurretData : GeneralTurretData
     /// <summary>A grenade spreads gas, and rockets light it.</summary>
     /// <param name="RocketAttackDelay">From the end of the grenade to the rockets.</param>
     public record struct GasLauncherTurretBlock(
-        BallisticMinesBulletController? GranadeBulletPrefab,
+        BallisticMinesBulletController GranadeBulletPrefab,
         float DelayBeforeGranadeAttack,
         float GranadeYOffset,
         float AreaRadius,
         int AreaDamage,
         float AreaOtherExplosionDelay,
         float AreaLifetime,
-        MissileBulletController? RocketBulletPrefab,
+        MissileBulletController RocketBulletPrefab,
         float RocketAttackDelay,
         float DelayBeforeRocketAttack,
         float DelayBeetwenRocketAttack,
@@ -75,5 +75,5 @@ public sealed class WaterMinesLauncherTurretData : GeneralTurretData
 
     /// <param name="MinesYOffset">Lifts the point where the mine lands.</param>
     public record struct WaterMinesLauncherTurretBlock(
-        BallisticMinesBulletController? BulletPrefab, float DelayAfterAttack, float DelayBetweenAttack, float MinesYOffset);
+        BallisticMinesBulletController BulletPrefab, float DelayAfterAttack, float DelayBetweenAttack, float MinesYOffset);
 }

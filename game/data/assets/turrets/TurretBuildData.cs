@@ -33,12 +33,6 @@ public sealed class TurretBuildData : Asset, IChecked
     {
         check.That(Resources.DistinctBy(price => price.Data).Count() == Resources.Count, "Build.Resources", "names a resource twice, and the second amount could never be paid.");
         check.That(TurretDatas.Count > 0, nameof(TurretDatas), "has to offer a turret: the choice screen has no other way out.");
-
-        foreach (var kind in TurretDatas.Where(kind => kind is { PreviewTurret: null }))
-            check.Report(kind, nameof(kind.PreviewTurret), $"is needed, because {Name} offers this kind.");
-
-        foreach (var kind in TurretDatas.Where(kind => kind is not null && kind.GetTurret() is null))
-            check.Report(kind, "Turret", $"is needed, because {Name} offers this kind.");
     }
 }
 

@@ -30,7 +30,7 @@ public abstract class BaseTurretData : Asset
     public Vector2 Speed { get; init; }
 
     /// <summary>Stands in for the turret while the player chooses and builds.</summary>
-    public PreviewObjectController? PreviewTurret { get; init; }
+    public PreviewObjectController PreviewTurret { get; init; } = null!;
 
     /// <summary>The turret as built, and after each upgrade.</summary>
     public abstract IReadOnlyList<GeneralTurretData> Levels { get; }
@@ -39,14 +39,14 @@ public abstract class BaseTurretData : Asset
     public abstract GeneralTurretData GetByLevel(int level);
 
     /// <summary>The template to copy.</summary>
-    public abstract ITurret? GetTurret();
+    public abstract ITurret GetTurret();
 }
 
 public abstract class BuyTurretData<TTurret, TLevel> : BaseTurretData, IChecked
     where TTurret : Component, ITurret
     where TLevel : GeneralTurretData
 {
-    public TTurret? Turret { get; init; }
+    public TTurret Turret { get; init; } = null!;
 
     /// <summary>The turret as built, and after each upgrade.</summary>
     public List<TLevel> Upgrades { get; init; } = [];
@@ -55,7 +55,7 @@ public abstract class BuyTurretData<TTurret, TLevel> : BaseTurretData, IChecked
 
     public override GeneralTurretData GetByLevel(int level) => Upgrades[Math.Min(level, Upgrades.Count - 1)];
 
-    public override ITurret? GetTurret() => Turret;
+    public override ITurret GetTurret() => Turret;
 
     void IChecked.Check(ContentCheck check) => check.That(Upgrades.Count > 0, nameof(Upgrades), "has to list at least the turret as built.");
 }

@@ -33,10 +33,10 @@ public sealed class TaskArrowPointer : Component
 
     private void ShowArrow()
     {
-        if (_arrowPointer is not null || GameConfig.Instance.Task.General.Arrow is not { } template)
+        if (_arrowPointer is not null)
             return;
 
-        _arrowPointer = new FabricaMethod().GetObject(template);
+        _arrowPointer = new FabricaMethod().GetObject(GameConfig.Instance.Task.General.Arrow);
         _arrowPointer.Activate();
         _arrowPointer.SetAt(_arrowPoint);
     }

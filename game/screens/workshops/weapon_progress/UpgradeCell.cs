@@ -27,7 +27,7 @@ public sealed class UpgradeCell : Switchable
 
     public int UpgradeLevel => _weaponData.Level;
 
-    public IWeapon? Weapon => _weaponData.Weapon;
+    public IWeapon Weapon => _weaponData.Weapon;
 
     private UiRect Rect => (UiRect)Transform;
 
@@ -46,7 +46,7 @@ public sealed class UpgradeCell : Switchable
     }
 
     /// <summary>The cell's weapon is of the same type.</summary>
-    public bool IsWeapon(IWeapon? weapon) => weapon?.GetType() == _weaponData.WeaponType;
+    public bool IsWeapon(IWeapon weapon) => weapon.GetType() == _weaponData.WeaponType;
 
     public void SetPreviousMode() => SetMode(hasLevel: true);
 

@@ -18,7 +18,7 @@ public sealed class AttackBalistaView : BalistaTurretView
 
     private void Fire()
     {
-        _firePoint.Load(Model.Data.Balista.BulletPrefab!, Model.Damage, LeaveField).Fire();
+        _firePoint.Load(Model.Data.Balista.BulletPrefab, Model.Damage, LeaveField).Fire();
         Model.CallAttackedEvent();
     }
 

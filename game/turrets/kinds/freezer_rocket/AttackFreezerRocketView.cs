@@ -17,7 +17,7 @@ public sealed class AttackFreezerRocketView : FreezerRocketTurretView
 
     private void OnAttack()
     {
-        _firePoint.Load(Model.FreezerRocketData.FreezerRocket.BulletPrefab!, Model.Damage, LeaveIce).Fire(TargetPoint);
+        _firePoint.Load(Model.FreezerRocketData.FreezerRocket.BulletPrefab, Model.Damage, LeaveIce).Fire(TargetPoint);
         Model.CallAttackedEvent();
     }
 

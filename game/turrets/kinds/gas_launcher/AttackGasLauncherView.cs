@@ -62,7 +62,7 @@ public sealed class AttackGasLauncherView : GasLauncherTurretView
 
     private void FireRocket(FirePoint tube)
     {
-        tube.Load(Gas.RocketBulletPrefab!, damage: 0).Fire(_explosionTarget);
+        tube.Load(Gas.RocketBulletPrefab, damage: 0).Fire(_explosionTarget);
         Model.CallAditionalAttackedEvent();
     }
 }

@@ -11,7 +11,7 @@ public sealed class GasLauncherTurretModel : TurretModel<GasLauncherTurretData>,
     /// <summary>One rocket has left.</summary>
     public event Action? OnAditionalAttacked;
 
-    public BallisticMinesBulletController Projectile => Data.GasLauncher.GranadeBulletPrefab!;
+    public BallisticMinesBulletController Projectile => Data.GasLauncher.GranadeBulletPrefab;
 
     public float FuseSeconds => 0;
 

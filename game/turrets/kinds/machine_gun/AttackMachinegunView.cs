@@ -11,7 +11,7 @@ public sealed class AttackMachinegunView : MachinegunTurretView
 
     private void OnAttack()
     {
-        _firePoint.Load(Model.MachinegunData.Machinegun.BulletPrefab!, Model.Damage).Fire();
+        _firePoint.Load(Model.MachinegunData.Machinegun.BulletPrefab, Model.Damage).Fire();
         Model.CallAttackedEvent();
     }
 }

@@ -15,7 +15,7 @@ public sealed class AttackPlasmagunView : PlasmagunTurretView
 
     private void Fire()
     {
-        _firePoint.Load(Model.Data.Plasmagun.BulletPrefab!, Model.Damage).Fire();
+        _firePoint.Load(Model.Data.Plasmagun.BulletPrefab, Model.Damage).Fire();
         Model.CallAttackedEvent();
     }
 }

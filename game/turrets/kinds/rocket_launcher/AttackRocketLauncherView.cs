@@ -24,7 +24,7 @@ public sealed class AttackRocketLauncherView : RocketLauncherTurretView
         while (!Model.IsAmmoEmpty)
         {
             var launcher = Model.RocketLauncherData.RocketLauncher;
-            _firePoint.Load(launcher.BulletPrefab!, Model.Damage).Fire();
+            _firePoint.Load(launcher.BulletPrefab, Model.Damage).Fire();
             Model.CallAttackedEvent();
             yield return Wait.Seconds(launcher.DelayBetweenAttack);
         }

@@ -73,7 +73,7 @@ public sealed class BuildSiteTests
             player.Choose(chosen);
             player.Wait();
             player.Claim();
-            Assert.IsType(player.Site.Data.TurretDatas[chosen].GetTurret()!.GetType(), player.Turret);
+            Assert.IsType(player.Site.Data.TurretDatas[chosen].GetTurret().GetType(), player.Turret);
             Assert.Equal(player.Site.Transform.Position, player.Turret!.GetMono().Transform.Position);
         }
     }

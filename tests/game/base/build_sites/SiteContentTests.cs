@@ -13,7 +13,7 @@ public sealed class SiteContentTests
           { "name": "site", "TurretBuildData": { "id": 1, "turretDatas": ["colt"] } },
           { "name": "colt", "BuyColtTurretData": {} },
         ]
-        """, "previewTurret", "because site offers this kind")]
+        """, "previewTurret", "needs a PreviewObjectController")]
     [InlineData("data/sites.json", """
         [
           { "name": "site", "TurretBuildData": { "id": 1, "build": { "resources": [["wood", 1], ["wood", 2]] } } },
@@ -29,7 +29,7 @@ public sealed class SiteContentTests
           { "name": "site", "TurretBuildData": { "id": 1, "turretDatas": ["colt"] } },
           { "name": "colt", "BuyColtTurretData": {} },
         ]
-        """, ".turret:", "because site offers this kind")]
+        """, ".turret:", "needs a ColtTurretController")]
     [InlineData("data/gates.json", """
         [
           { "name": "gate", "RepairableData": { "resources": [["wood", 1], ["wood", 2]] } },
