@@ -15,6 +15,8 @@ public sealed class NPCSceneManager : Component
 
     [Authored] private readonly List<NPCPreset> _npcScenePresets = [];
 
+    [Inject] private readonly ICharacterLevelSystem _levelSystem = null!;
+
     private Listeners _listeners = null!;
 
     public event Action<bool>? OnNPCActivationStatusUpdate;
@@ -37,10 +39,26 @@ public sealed class NPCSceneManager : Component
         Switch(npc, IsNPCActivate);
     }
 
+    /// <summary>He counts as rescued from now on. His power is due, and comes with <see cref="GrantDuePower"/>.</summary>
     public void RescuedNPCBy(NPCData data)
     {
+        // Written to the disk together with his record.
+        if (!SaveHandler.IsContains(data.ID))
+            World.Preferences.SetInt(PowerDueKey(data), 1);
+
         SaveHandler.SaveAsRescued(data.ID);
         HobrineHandler.RescueNPC(data);
+    }
+
+    /// <summary>Adds a rescued companion's power to the player's, once: after his dialogue, or at the next start if the game ended in it.</summary>
+    public void GrantDuePower(NPCData data)
+    {
+        if (!World.Preferences.Has(PowerDueKey(data)))
+            return;
+
+        World.Preferences.Delete(PowerDueKey(data));
+        World.Preferences.Flush();
+        CharacterSaveHandler.AddCharacterPower(_levelSystem.PerkBonusProvider.ModifyNPCPowerByPerks(data.GetUpgradeData(1).Power), panelShowDelay: 0);
     }
 
     public void UpgradeNPCBy(NPCData data)
@@ -78,6 +96,8 @@ public sealed class NPCSceneManager : Component
     protected override void OnStart() => Run(AwaitPublisher());
 
     protected override void OnDisable() => _listeners.Remove();
+
+    private static string PowerDueKey(NPCData data) => $"NPC_POWER_DUE_{data.ID}";
 
     private static void Switch(INPC npc, bool isOn)
     {
@@ -128,6 +148,9 @@ public sealed class NPCSceneManager : Component
     {
         var npc = preset.NPC;
         var saved = SaveHandler.GetSavedNPCBy(npc.Data.ID);
+
+        if (saved is not null)
+            GrantDuePower(npc.Data);
 
         switch (saved?.State)
         {

@@ -10,9 +10,8 @@ public class RescueDialogueNPCState(NPCModel model, CompanionServices services, 
 
     protected override void OnDialogueOver()
     {
-        var power = Services.Perks.ModifyNPCPowerByPerks(model.UpgradeData.Power);
         model.CallStateSwitchEvent(NPCState.Move);
-        CharacterSaveHandler.AddCharacterPower(power, panelShowDelay: 0);
+        Services.SceneManager.GrantDuePower(model.NPCData);
         EventHolder<NPCEvents.OnRescue>.CallEvent(new(model.NPCData.ID));
     }
 }
