@@ -6,15 +6,15 @@ internal static class Cinema
     /// <param name="onEntered">Runs when the HUD has faded, as the bars begin to come in.</param>
     public static void Enter(Action onEntered) => EventHolder<UIEvents.OnFadeDisappear>.CallEvent(new(() =>
     {
-        ShowBars();
+        ShowBars(isImmediate: false);
         onEntered();
     }));
 
-    /// <summary>The HUD goes at once. For a film that begins behind a covered screen.</summary>
-    public static void ShowBars()
+    /// <summary>The HUD goes and the bars are there at once. For a film that begins behind a covered screen.</summary>
+    public static void ShowBars(bool isImmediate = true)
     {
         EventHolder<UIEvents.OnCutsceneUIActivate>.CallEvent(new());
-        EventHolder<UIEvents.OnCinematicModeEnter>.CallEvent(new());
+        EventHolder<UIEvents.OnCinematicModeEnter>.CallEvent(new(isImmediate));
     }
 
     /// <summary>The player can steer at once; the HUD and the way arrows come back when the bars have gone.</summary>

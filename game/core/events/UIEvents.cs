@@ -8,7 +8,7 @@ public static class UIEvents
     public sealed record OnImmediatelyFadeOut;
     public sealed record OnFadeDisappear(Action? OnComplete);
     public sealed record OnFadeRestore;
-    public sealed record OnCinematicModeEnter;
+    public sealed record OnCinematicModeEnter(bool IsImmediate = false);
     public sealed record OnCinematicModeExit(Action? OnComplete);
     public sealed record OnCutsceneUIActivate;
     public sealed record OnCutsceneUIDeactivate;

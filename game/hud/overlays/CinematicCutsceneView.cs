@@ -19,7 +19,13 @@ public sealed class CinematicCutsceneView : CutsceneUIView
         Model.OnCinematicModeExit -= OnCinematicModeExit;
     }
 
-    private void OnCinematicModeEnter() => Slide(0, null);
+    private void OnCinematicModeEnter(bool isImmediate)
+    {
+        if (isImmediate)
+            (_upper.AnchoredPosition, _down.AnchoredPosition) = (Vector2.Zero, Vector2.Zero);
+
+        Slide(0, null);
+    }
 
     private void OnCinematicModeExit(Action? onComplete) => Slide(Settings.CinematicOffset, onComplete);
 

@@ -59,7 +59,7 @@ public sealed class UpgradeUIState : BaseConcreteUIState<UpgradeUIConroller>
 public sealed class CutsceneUIState : BaseConcreteUIState<CutsceneUIController>
 {
     public CutsceneUIState(UISMController controller, CutsceneUIController uiController) : base(controller, uiController) => Listeners
-        .On<UIEvents.OnCinematicModeEnter>(_ => uiController.CinematicModeEnter())
+        .On<UIEvents.OnCinematicModeEnter>(e => uiController.CinematicModeEnter(e.IsImmediate))
         .On<UIEvents.OnCinematicModeExit>(e => uiController.CinematicModeExit(e.OnComplete));
 }
 
