@@ -29,7 +29,7 @@ public sealed class RaidProgressHandler : Component
         // A game that was killed while it left the last raid may not have wiped it.
         _saveLoadSystem.CleanRaidData();
         RaidSaveHandler.RaidStarted(next);
-        gameProgressController.SetCurrentScene(next.raidSceneData);
+        gameProgressController.SetOutFor(next.raidSceneData);
         RaidSceneLoader!.LoadRaid(next);
     }
 

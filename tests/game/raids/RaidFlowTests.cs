@@ -15,7 +15,8 @@ public sealed class RaidFlowTests
     [Fact]
     public void The_pad_leads_to_the_depot_and_its_exit_home_with_the_special_box()
     {
-        using var run = AtHome();
+        // Begun in the level, while the saved game still names the intro.
+        using var run = GameRun.InFirstLevel(task: FirstRaidTask);
         var checkpoint = GeneralSaveHandler.GetCheckPoint();
         run.SkipAccident();
         run.PressFlyOut();

@@ -15,7 +15,7 @@ namespace Tests.Raids;
 internal static class RaidTrip
 {
     public const string Home = "FirstLevel", Depot = "Depot";
-    private const int FirstRaidTask = 22;
+    public const int FirstRaidTask = 22;
 
     /// <summary>At the task of the first raid, in a game that is saved at home.</summary>
     public static GameRun AtHome(DataFolder? files = null)

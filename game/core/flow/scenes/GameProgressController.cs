@@ -33,6 +33,13 @@ public sealed class GameProgressController(World world)
         _saveLoadSystem.Save();
     }
 
+    /// <summary>Saves the way to a scene and back to the open one, even if a developer has begun in that against the saved game.</summary>
+    public void SetOutFor(SceneData sceneData)
+    {
+        Progress.CurrentScene = _sceneLoader.GetSceneByName(world.Objects.Current.Name).ID;
+        SetCurrentScene(sceneData);
+    }
+
     /// <summary>Makes the last scene the current one again. It is written with the next save, together with what the player brings back.</summary>
     public void ReturnToLastScene() => (Progress.LastScene, Progress.CurrentScene) = (Progress.CurrentScene, Progress.LastScene);
 
