@@ -19,7 +19,7 @@ public sealed class Panels(Session session, Hand hand, RandomSource whims)
         || ChooseTurret()
         || AnswerDefeat()
         || AnswerFarewell()
-        || hand.Tap(hand.ControlsOf<RaidReturnCanvas>().FirstOrDefault(button => button.Object.Name == "Confirm"))
+        || AcceptRaidResult()
         || CloseWindow()
         || FollowTutorialHand();
 
@@ -71,6 +71,16 @@ public sealed class Panels(Session session, Hand hand, RandomSource whims)
         session.Run(seconds: 1);
         hand.Tap<BaseApplyButton>();
         return true;
+    }
+
+    /// <summary>Reads the result before he goes home.</summary>
+    private bool AcceptRaidResult()
+    {
+        if (hand.ControlsOf<RaidReturnCanvas>().FirstOrDefault(button => button.Object.Name == "Confirm") is not { } goHome)
+            return false;
+
+        session.Run(seconds: 2);
+        return hand.Tap(goHome);
     }
 
     private bool AnswerFarewell() =>
