@@ -6,6 +6,9 @@ public sealed class DialogueNPCCanvas : Component
     [Authored] private readonly DialogueBubble _leftOrientated = null!;
     [Authored] private readonly DialogueBubble _rightOrientated = null!;
 
+    /// <summary>Below the canvas, so that it is live for exactly as long as somebody talks.</summary>
+    [Authored, FillsItself] private readonly VirtualCamera _closeShot = null!;
+
     private Transform _characterTr = null!;
 
     /// <summary>Nothing in a monologue.</summary>
@@ -18,7 +21,7 @@ public sealed class DialogueNPCCanvas : Component
     public event Action? OnDialogueCompleted;
 
     [Inject]
-    public void Construct(CharacterController character) => _characterTr = character.Transform;
+    public void Construct(CharacterController character) => _closeShot.FollowTarget = _characterTr = character.Transform;
 
     public void InitializeDialogue(IReadOnlyList<Replica> dialogue, Transform npcTr) => Begin(dialogue, npcTr);
 
