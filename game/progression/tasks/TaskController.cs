@@ -61,6 +61,13 @@ public sealed class TaskController : Component
 
         if (GetListedTask(ref index) is { } task)
         {
+            // The saved task was skipped. Its successor's progress, and the task after that, count from the saved place.
+            if (index != _taskSaveHandler.TaskIndex)
+            {
+                _taskSaveHandler.SaveProgress(0);
+                _taskSaveHandler.SaveTaskIndex(index);
+            }
+
             _taskProgressHandler.InitializeTask(task, Prepare(task, index, isResumed: true));
             _lateShowing = Run(LateInitialize());
             ReportStart();

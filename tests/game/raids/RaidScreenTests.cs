@@ -1,6 +1,7 @@
 using Engine;
 using Game.Core;
 using Game.Entity;
+using Game.Events;
 using Game.Shelter;
 using Game.UI;
 using Tests.Core;
@@ -27,7 +28,9 @@ public sealed class RaidScreenTests
         run.OpenRescue();
         Assert.Equal(["MISSION INCOMPLETE", "70/120", "0/2"], Texts<RaidReturnCanvas>(run)[1..^2]);
 
+        Assert.True(run.World.Time.IsHeld);
         run.Press<RaidReturnCanvas>("Refuse");
+        Assert.False(run.World.Time.IsHeld);
         run.Give("glass", 50);
         run.Give("battery", 2);
         Assert.Equal(["2"], Texts<RaidTaskVisualizer>(run).Skip(1));
@@ -55,6 +58,19 @@ public sealed class RaidScreenTests
         run.Arrive(Home);
         Assert.Equal((0, "first_level"), (run.Count("people"), run.Saved.Progress.CurrentScene));
         Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void Without_a_box_iron_is_asked_for_once_and_the_last_task_leads_to_the_survivors()
+    {
+        using var run = InRaid(shelterLevel: 2, before: run => run.World.Preferences.SetInt("DoctorRescueKey", 1));
+        var ways = GameRun.Hear<TaskEvents.WayPoint.OnStartLoop>();
+
+        run.Give("iron", 60);
+        run.Until(() => run.Get<TaskController>().CurrentTask is CoomingSoonTask);
+        run.Run(seconds: 3);
+
+        Assert.Same(run.Find<ResqueController>().Transform, ways[^1].Target);
     }
 
     private static GameRun InRaid(int shelterLevel, Action<GameRun>? before = null)
