@@ -15,11 +15,11 @@ internal static class Benchmarks
         from figure in method.GetCustomAttributes<FigureAttribute>()
         select (method, figure);
 
-    /// <param name="wanted">Parts of the names of the figures to measure; none means all.</param>
+    /// <param name="wanted">Parts of the names of the figures to measure; none means all but the long ones.</param>
     public static int Run(string[] wanted)
     {
         var classes = All
-            .Where(entry => wanted.Length == 0 || wanted.Any(entry.Figure.Name.Contains))
+            .Where(entry => wanted.Length == 0 ? !entry.Figure.IsLong : wanted.Any(entry.Figure.Name.Contains))
             .OrderBy(entry => entry.Figure.Name, StringComparer.Ordinal)
             .GroupBy(entry => entry.Method.DeclaringType, entry => entry.Figure.Name)
             .ToList();

@@ -8,4 +8,7 @@ public sealed class FigureAttribute(string name, string unit) : Attribute
     public string Name { get; } = name;
 
     public string Unit { get; } = unit;
+
+    /// <summary>It takes minutes, and is measured only when it is asked for by name.</summary>
+    public bool IsLong { get; init; }
 }

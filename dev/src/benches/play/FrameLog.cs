@@ -27,13 +27,15 @@ internal sealed class FrameLog : IDisposable
         _world.Sound.OpenSpeakers();
         _world.Content.Check();
         _window = new StillWindow(_world, 1280, 720);
-        _world.Draw = _ => _window.Draw();
+        _world.Draw = Draw;
         _world.Scenes.Loaded += OnSceneLoaded;
         session.StepWorld = Step;
     }
 
     /// <summary>Frames into which each of the session's is cut: 2 makes sixty a second.</summary>
     public int Cuts { get; set; } = 1;
+
+    public bool IsDrawn { get; set; } = true;
 
     public List<FrameCost> Frames { get; } = new(1 << 15);
 
@@ -45,6 +47,12 @@ internal sealed class FrameLog : IDisposable
         var performance = _world.Objects.Find<AdaptivePerformanceController>()!;
         performance.SetAutoQuality(false);
         performance.SetQualityLevelSettings((int)Quality.Medium);
+    }
+
+    private void Draw(World world)
+    {
+        if (IsDrawn)
+            _window.Draw();
     }
 
     private void Step(float seconds)

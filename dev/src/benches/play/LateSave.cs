@@ -1,8 +1,11 @@
+using System.Security.Cryptography;
+
 namespace Dev.Benches;
 
 /// <summary>
-/// A data folder on the disk, as a journey left it at the beginning of a task. It is deleted after use. The
-/// journey is played once, and its saves are kept in dev/bin/saves.
+/// A data folder on the disk, as a journey left it at the beginning of a task. It is deleted after use. The journey is
+/// played once for each state of the game's code and content, and its saves are kept in dev/bin/saves. BENCH_SAVES names a folder
+/// from <c>dev/journey --saves</c> to take instead.
 /// </summary>
 internal sealed class LateSave : IDisposable
 {
@@ -29,14 +32,37 @@ internal sealed class LateSave : IDisposable
 
     private static string Reach(int task)
     {
-        var folder = Path.Combine(Kept, $"task-{task}");
+        var saves = Environment.GetEnvironmentVariable("BENCH_SAVES") ?? PlayJourney();
+        var folder = Path.Combine(saves, $"task-{task}");
+        return Directory.Exists(folder) ? folder : throw new InvalidOperationException($"{saves} has no save of task {task}. See dev/journey --help.");
+    }
 
-        if (!Directory.Exists(folder))
-        {
-            using var journey = DevProgram.Start(isHeard: true, "journey", "--saves", Kept, "--until", $"{LastTask - 1}");
-            journey.StandardOutput.ReadToEnd();
-        }
+    /// <returns>The folder of its saves.</returns>
+    private static string PlayJourney()
+    {
+        var saves = Path.Combine(Kept, Fingerprint());
 
-        return Directory.Exists(folder) ? folder : throw new InvalidOperationException($"The journey does not reach task {task}. See dev/journey.");
+        if (Directory.Exists(Path.Combine(saves, $"task-{LastTask}")))
+            return saves;
+
+        if (Directory.Exists(Kept))
+            Directory.Delete(Kept, recursive: true);
+
+        Console.Error.WriteLine("Playing a journey first, for late saves of the game as it is now.");
+        using var journey = DevProgram.Start(isHeard: true, "journey", "--saves", saves, "--until", $"{LastTask - 1}");
+        journey.StandardOutput.ReadToEnd();
+        return saves;
+    }
+
+    /// <summary>Changes with the game's code, and with any scene, template or number of its content.</summary>
+    private static string Fingerprint()
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        hash.AppendData(typeof(GameStatics).Module.ModuleVersionId.ToByteArray());
+
+        foreach (var file in Directory.GetFiles(new WorldOptions().ContentFolder, "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+            hash.AppendData(File.ReadAllBytes(file));
+
+        return Convert.ToHexStringLower(hash.GetHashAndReset())[..12];
     }
 }

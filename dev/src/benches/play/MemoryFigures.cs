@@ -8,7 +8,7 @@ public static class MemoryFigures
     private const int FramesPerPicture = 30;
 
     /// <summary>The most that the process holds during a whole journey in a window, which is drawn once for each second of play.</summary>
-    [Figure("journey-memory", "MB")]
+    [Figure("journey-memory", "MB", IsLong = true)]
     public static double Memory()
     {
         var journey = new Journey(new JourneyOptions(), TextWriter.Null);

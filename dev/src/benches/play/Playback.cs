@@ -25,20 +25,26 @@ internal sealed class Playback : IDisposable
     public static bool IsPlaying(World world) => world.Objects.Find<UISMController>() is { IsInGame: true } && Game.Events.InputEvents.IsInputOn();
 
     /// <summary>Lets him follow the tasks, and returns the frames that this took.</summary>
-    public List<FrameCost> PlayUntil(Func<bool> condition) => Repeat(Player.Move, condition);
+    public Stretch PlayUntil(Func<bool> condition) => Repeat(Player.Move, condition);
 
-    /// <summary>The same with his hand off the screen.</summary>
-    public List<FrameCost> WaitUntil(Func<bool> condition)
+    public Stretch Play(float seconds) => PlayUntil(Passed(seconds));
+
+    /// <summary>Lets him follow the tasks without pictures, which takes a twentieth of the time.</summary>
+    public void SkipUntil(Func<bool> condition)
+    {
+        Log.IsDrawn = false;
+        PlayUntil(condition);
+        Log.IsDrawn = true;
+    }
+
+    /// <summary>Lets time pass with his hand off the screen.</summary>
+    public Stretch WaitUntil(Func<bool> condition)
     {
         Player.Hand.LetGo();
         return Repeat(() => Session.Step(), condition);
     }
 
-    public List<FrameCost> Wait(float seconds)
-    {
-        var end = Session.Seconds + seconds;
-        return WaitUntil(() => Session.Seconds >= end);
-    }
+    public Stretch Wait(float seconds) => WaitUntil(Passed(seconds));
 
     public void Dispose()
     {
@@ -46,9 +52,16 @@ internal sealed class Playback : IDisposable
         Session.Dispose();
     }
 
-    private List<FrameCost> Repeat(Action move, Func<bool> until)
+    private Func<bool> Passed(float seconds)
+    {
+        var end = Session.Seconds + seconds;
+        return () => Session.Seconds >= end;
+    }
+
+    private Stretch Repeat(Action move, Func<bool> until)
     {
         Log.Frames.Clear();
+        var work = Environment.CpuUsage.TotalTime;
 
         for (var end = Session.Seconds + Patience; !until();)
         {
@@ -58,6 +71,6 @@ internal sealed class Playback : IDisposable
             move();
         }
 
-        return [.. Log.Frames];
+        return new Stretch([.. Log.Frames], Environment.CpuUsage.TotalTime - work);
     }
 }

@@ -27,8 +27,8 @@ public static class RaidFigures
     private static double Travel(Playback game)
     {
         var scene = game.Session.Scene;
-        var loading = game.PlayUntil(() => game.Session.Scene != scene).Skip(10).SkipWhile(frame => !frame.ChangesScene);
-        var arriving = game.WaitUntil(() => Playback.IsPlaying(game.Session.World));
+        var loading = game.PlayUntil(() => game.Session.Scene != scene).Frames.Skip(10).SkipWhile(frame => !frame.ChangesScene);
+        var arriving = game.WaitUntil(() => Playback.IsPlaying(game.Session.World)).Frames;
 
         // A frame that is done early waits for the screen.
         return loading.Concat(arriving).Sum(frame => Math.Max(frame.Milliseconds / 1000, Session.Frame));

@@ -5,10 +5,10 @@ public static class StallFigures
 {
     private static readonly Lazy<List<double>> Milliseconds = new(Play);
 
-    [Figure("first-ten-minutes-longest-frame", "ms")]
+    [Figure("first-ten-minutes-longest-frame", "ms", IsLong = true)]
     public static double Longest() => Milliseconds.Value.Max();
 
-    [Figure("first-ten-minutes-over-50-ms", "frames")]
+    [Figure("first-ten-minutes-over-50-ms", "frames", IsLong = true)]
     public static double Stalls() => Milliseconds.Value.Count(time => time > 50);
 
     private static List<double> Play()
@@ -18,7 +18,7 @@ public static class StallFigures
         try
         {
             using var game = new Playback(new DataFolder(folder.FullName));
-            return [.. game.PlayUntil(() => game.Session.Seconds > 600).Where(frame => !frame.ChangesScene).Select(frame => frame.Milliseconds)];
+            return [.. game.Play(seconds: 600).Frames.Where(frame => !frame.ChangesScene).Select(frame => frame.Milliseconds)];
         }
         finally
         {
