@@ -75,6 +75,20 @@ public sealed class ScreenTests : IDisposable
     }
 
     [Fact]
+    public void An_offer_that_still_waits_ends_with_its_scene()
+    {
+        Tune(new RemoteGameConfig { NoAdsAsOfferShowAfterLevel = 5 });
+        GameRun.Raise(new InputEvents.OnDeactivateInput());
+        new TaskSaveHandler().SaveTaskIndex(5);
+
+        _run.World.Scenes.Load(_run.Scene);
+        _run.Run(seconds: 2);
+
+        Assert.Empty(_run.Errors);
+        Assert.Equal(1, _run.World.Time.Scale);
+    }
+
+    [Fact]
     public void An_advert_between_two_games_brings_the_offer_once_in_a_scene()
     {
         Tune(new RemoteGameConfig { NoAdsAsOfferShowAfterLevel = 0 });

@@ -7,6 +7,7 @@ namespace Game.Core;
 public sealed class InGameUIState : BaseConcreteUIState<InGameUIController>
 {
     private readonly CoroutineHandler _coroutineHandler;
+    private Routine? _offerWait;
     private bool _isNoAdsAfterInterShowed;
     private bool _isOfferPostponed;
 
@@ -40,6 +41,7 @@ public sealed class InGameUIState : BaseConcreteUIState<InGameUIController>
     public override void Exit()
     {
         base.Exit();
+        _coroutineHandler.KillCoroutine(_offerWait);
         EventHolder<UIEvents.OnInGameExit>.CallEvent(new());
         TaskSaveHandler.OnInitialized -= NoAdsOfferInitialize;
         TaskSaveHandler.OnTaskIndexUpdate -= OnTaskIndexUpdate;
@@ -71,19 +73,19 @@ public sealed class InGameUIState : BaseConcreteUIState<InGameUIController>
     private void ScheduleOffer()
     {
         _isOfferPostponed = true;
-        _coroutineHandler.FrameDelayedCoroutine(ShowPostponedOffer);
+        _offerWait = _coroutineHandler.FrameDelayedCoroutine(ShowPostponedOffer);
     }
 
     /// <summary>It also waits for a camera flight, such as the one to the house that has just completed the task.</summary>
     private void ShowPostponedOffer()
     {
-        if (!_isOfferPostponed || !controller.IsInGame)
+        if (!_isOfferPostponed)
             return;
 
         if (InputEvents.IsInputOn())
             ShowNoAdsOffers();
         else
-            _coroutineHandler.DelayedCoroutine(delay: 1, ShowPostponedOffer);
+            _offerWait = _coroutineHandler.DelayedCoroutine(delay: 1, ShowPostponedOffer);
     }
 
     private void ShowNoAdsOffers()
