@@ -8,6 +8,8 @@ public sealed class TerritoryContainer : Component
 {
     [Authored, FillsItself] private readonly List<Territory> _territories = [];
 
+    public int Count => _territories.Count;
+
     /// <summary>Shows the fences as the player left them.</summary>
     public void InitializeTerritories(int territoryIndex, int waveIndex)
     {
@@ -30,6 +32,18 @@ public sealed class TerritoryContainer : Component
         return _territories.Contains(territory);
     }
 
+    public bool TryFindWave(WaveSequenceData wave, out int territoryIndex, out int waveIndex)
+    {
+        for (territoryIndex = 0; territoryIndex < _territories.Count; territoryIndex++)
+        {
+            if (_territories[territoryIndex].TryGetWaveIndex(wave, out waveIndex))
+                return true;
+        }
+
+        waveIndex = 0;
+        return false;
+    }
+
     protected override void OnCreate() => CheatSettings.OnWavesFencesSwitch += OnWavesFencesSwitch;
 
     protected override void OnEnable() => EventHolder<TaskEvents.Progression.OnWaveCompleteCheck>.AddListener(OnWaveCompleteCheck);
@@ -42,14 +56,10 @@ public sealed class TerritoryContainer : Component
 
     private void OnWaveCompleteCheck(TaskEvents.Progression.OnWaveCompleteCheck e)
     {
-        for (var i = 0; e.Data is not null && i < _territories.Count; i++)
-        {
-            if (!_territories[i].TryGetWaveIndex(e.Data, out var wave))
-                continue;
-
-            var (territoryIndex, waveIndex) = (TerritorySaveHandler.TerritoryIndex, TerritorySaveHandler.WaveIndex);
-            e.Callback?.Invoke(i < territoryIndex || (i == territoryIndex && wave < waveIndex));
+        if (!TryFindWave(e.Data, out var territory, out var wave))
             return;
-        }
+
+        var (territoryIndex, waveIndex) = (TerritorySaveHandler.TerritoryIndex, TerritorySaveHandler.WaveIndex);
+        e.Callback?.Invoke(territory < territoryIndex || (territory == territoryIndex && wave < waveIndex));
     }
 }

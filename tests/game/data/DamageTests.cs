@@ -132,17 +132,20 @@ public sealed class DamageTests : IDisposable
     }
 
     [Theory]
-    [InlineData(99)]
-    [InlineData(int.MaxValue)]
-    public void A_copy_with_a_wave_beyond_the_last_goes_on_with_the_last(int wave)
+    [InlineData(0, 99, 2, 0, 2)]
+    [InlineData(0, int.MaxValue, 2, 0, 2)]
+    [InlineData(int.MaxValue, 1, 2, 0, 0)]
+    [InlineData(4, 0, 24, 1, 1)]
+    [InlineData(3, 0, 24, 3, 0)]
+    public void A_copy_with_a_wave_that_the_level_lacks_goes_on_with_one_that_it_has(int territory, int wave, int task, int nextTerritory, int nextWave)
     {
         var files = new DataFolder();
         files.Write("Save.dat", "damaged");
-        files.Write("AutoSave.json", $$"""{ "Territory": { "WaveIndex": {{wave}} }, "Tutorial": { "TutorialType": 2, "IsCompleted": true } }""");
+        files.Write("AutoSave.json", $$"""{ "Territory": { "TerritoryIndex": {{territory}}, "WaveIndex": {{wave}} } }""");
 
-        using var run = Core.GameRun.InFirstLevel(files);
+        using var run = Core.GameRun.InFirstLevel(files, task: task);
 
-        Assert.Equal((0, 2), (run.Saved.Territory.TerritoryIndex, run.Saved.Territory.WaveIndex));
+        Assert.Equal((nextTerritory, nextWave), (run.Saved.Territory.TerritoryIndex, run.Saved.Territory.WaveIndex));
     }
 
     [Fact]

@@ -69,7 +69,11 @@ public sealed class LevelSMController : PlaySMController<BaseLevelState, LevelSt
         return isFirstEntry && !TutorialSaveHandler.IsWelcomeTutorial;
     }
 
-    protected override void OnAwake() => IsRaid = _isRaid;
+    protected override void OnAwake()
+    {
+        IsRaid = _isRaid;
+        SavedWave.Correct(_territoryContainer, _taskController);
+    }
 
     protected override void Begin()
     {

@@ -14,7 +14,6 @@ public sealed class StartLevelState(LevelSMController levelController, Territory
 {
     public override void Enter()
     {
-        LimitSavedWave();
         EventHolder<LevelEvents.OnLevelStart>.CallEvent(new());
         var (territoryIndex, waveIndex) = (TerritorySaveHandler.TerritoryIndex, TerritorySaveHandler.WaveIndex);
         territoryContainer.InitializeTerritories(territoryIndex, waveIndex);
@@ -30,12 +29,5 @@ public sealed class StartLevelState(LevelSMController levelController, Territory
         }
 
         levelController.SetState(LevelType.Process);
-    }
-
-    /// <summary>A saved wave beyond the territory's last one would count that one as won, although the territory is not free.</summary>
-    private void LimitSavedWave()
-    {
-        if (territoryContainer.TryGetTerritoryBy(TerritorySaveHandler.TerritoryIndex, out var territory) && TerritorySaveHandler.WaveIndex > territory.LastWaveIndex)
-            TerritorySaveHandler.SaveWave(territory.LastWaveIndex);
     }
 }
