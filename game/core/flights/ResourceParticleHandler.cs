@@ -4,7 +4,7 @@ namespace Game.Core;
 
 /// <summary>
 /// Throws resources out of what was killed or broken. Each piece is worth one unit: it hops, lies there for a moment, and
-/// when it vanishes, the head-up display flies an icon from its place to the counter.
+/// when it vanishes, the HUD flies an icon from its place to the counter.
 /// </summary>
 public sealed class ResourceParticleHandler : Component
 {
@@ -40,10 +40,10 @@ public sealed class ResourceParticleHandler : Component
     protected override void OnPause() => Settle();
 
     private void OnParticleRequest(ResourceEvents.OnParticleRequest request) =>
-        request.OnRequested?.Invoke(Find(_resourceParticleBandles, request.ResourcesCapacity), request.ResourcesCapacity);
+        Answer(_resourceParticleBandles, request.ResourcesCapacity, request.OnRequested);
 
     private void OnLootableParticleRequest(ResourceEvents.OnLootableParticleRequest request) =>
-        request.OnRequested?.Invoke(Find(_resourcesLootableBandles, request.ResourcesCapacity), request.ResourcesCapacity);
+        Answer(_resourcesLootableBandles, request.ResourcesCapacity, request.OnRequested);
 
     private ResourceParticleBandle Make(ResourceData resource, ParticleSystem template)
     {
@@ -52,15 +52,18 @@ public sealed class ResourceParticleHandler : Component
         return new ResourceParticleBandle(resource, pieces);
     }
 
-    private static ParticleSystem? Find(List<ResourceParticleBandle> bandles, ResourceCapacity asked)
+    private static void Answer(List<ResourceParticleBandle> bandles, ResourceCapacity asked, Action<ParticleSystem?, ResourceCapacity>? throwPieces)
     {
         foreach (var bandle in bandles)
         {
-            if (bandle.ResourceData == asked.Data)
-                return bandle.Particle;
+            if (bandle.ResourceData != asked.Data)
+                continue;
+
+            bandle.Lend(asked, throwPieces);
+            return;
         }
 
-        return null;
+        throwPieces?.Invoke(null, asked);
     }
 
     private IEnumerator<Wait> Watch()

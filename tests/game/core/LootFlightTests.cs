@@ -67,7 +67,42 @@ public sealed class LootFlightTests : IDisposable
         Assert.Equal(5, ResourcesSaveHandler.GetResourceCount(Wood));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_killed_game_keeps_the_pieces_of_what_was_saved_as_broken(bool isRaid)
+    {
+        SaveHandlers.IsRaid = isRaid;
+        Throw(Wood, 5);
+        LootablesSaveHandler.Save(new(id: 101, health: 0));
+
+        Assert.Equal(5, WoodAfterKill());
+    }
+
+    [Fact]
+    public void Pieces_that_have_reached_the_wallet_are_not_granted_again_at_the_next_start()
+    {
+        EventHolder<ResourceEvents.OnResourceUIVisualize>.AddListener(icon => ResourcesSaveHandler.AddResource(icon.Data, 1));
+        Throw(Wood, 5);
+        _game.Running.Run(3);
+        Throw(Wood, 2);
+        World.NotifyPause(true);
+
+        Assert.Equal(7, WoodAfterKill());
+    }
+
     public void Dispose() => _game.Dispose();
+
+    private int WoodAfterKill()
+    {
+        var disk = new DataFolder();
+        _game.Files.CopyTo(disk);
+        _loot.Object.DestroyNow();
+
+        using var next = new SavedGame(disk);
+        ResourcesSaveHandler.RecoverFlights();
+        return ResourcesSaveHandler.GetResourceCount(Wood);
+    }
 
     private static void Throw(ResourceData resource, int count) => EventHolder<ResourceEvents.OnParticleRequest>.CallEvent(
         new(new ResourceCapacity(resource, count, true), static (pieces, amount) => pieces!.Emit(amount.Capacity)));

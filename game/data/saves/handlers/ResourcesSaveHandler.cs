@@ -6,6 +6,7 @@ namespace Game;
 public static class ResourcesSaveHandler
 {
     private static ISaveLoadSystem _saveLoadSystem = NoSaveStore.Instance;
+    private static bool _haveFlightsChanged;
 
     /// <summary>What the player has, by the resources' ids.</summary>
     public static Dictionary<int, int> GetExistResources => Wallet.Where(entry => entry.Value > 0).ToDictionary();
@@ -14,16 +15,15 @@ public static class ResourcesSaveHandler
 
     private static Dictionary<int, int> InFlight => _saveLoadSystem.Data.Resources.InFlight;
 
-    public static void Initialize(ISaveLoadSystem saveLoadSystem) => _saveLoadSystem = saveLoadSystem;
+    public static void Initialize(ISaveLoadSystem saveLoadSystem) => (_saveLoadSystem, _haveFlightsChanged) = (saveLoadSystem, false);
 
     /// <summary>
     /// Notes units that have left their place and count only when their icon lands. This doesn't save: call it before the save
     /// that takes them from their place, and call <see cref="EndFlight"/> before the one that credits them.
     /// </summary>
-    public static void BeginFlight(ResourceCapacity units) => InFlight[units.Data.ID] = InFlight.GetValueOrDefault(units.Data.ID) + units.Capacity;
+    public static void BeginFlight(ResourceCapacity units) => ChangeFlight(units.Data.ID, units.Capacity);
 
-    public static void EndFlight(ResourceCapacity units) =>
-        InFlight[units.Data.ID] = Math.Max(0, InFlight.GetValueOrDefault(units.Data.ID) - units.Capacity);
+    public static void EndFlight(ResourceCapacity units) => ChangeFlight(units.Data.ID, -units.Capacity);
 
     /// <summary>Puts into the wallet what was flying when the last game was killed. Call it once, after loading.</summary>
     public static void RecoverFlights()
@@ -86,6 +86,22 @@ public static class ResourcesSaveHandler
             Set(id, 0);
 
         _saveLoadSystem.Save();
+    }
+
+    /// <summary>Flights are noted in the main tree, which a save of the raid's tree doesn't write.</summary>
+    internal static void SaveChangedFlights()
+    {
+        if (!_haveFlightsChanged)
+            return;
+
+        _haveFlightsChanged = false;
+        _saveLoadSystem.Save();
+    }
+
+    private static void ChangeFlight(int id, int change)
+    {
+        InFlight[id] = Math.Max(0, InFlight.GetValueOrDefault(id) + change);
+        _haveFlightsChanged = true;
     }
 
     private static void Set(int id, int count)

@@ -56,9 +56,13 @@ public static class SaveHandlers
     /// <summary>Saves the tree that the present place belongs to.</summary>
     internal static void SavePlace(this ISaveLoadSystem store)
     {
-        if (IsRaid)
-            store.SaveRaids();
-        else
+        if (!IsRaid)
+        {
             store.Save();
+            return;
+        }
+
+        ResourcesSaveHandler.SaveChangedFlights();
+        store.SaveRaids();
     }
 }

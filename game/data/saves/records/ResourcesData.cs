@@ -9,6 +9,6 @@ public sealed class ResourcesData
     /// <summary>The wallet: how much the player has of each resource, by its id.</summary>
     public Dictionary<int, int> SaveResources { get; set; } = [];
 
-    /// <summary>Units whose icons are flying, to the wallet or from it to a build site, by the resource's id.</summary>
+    /// <summary>Units that are flying as pieces or icons, to the wallet or from it to a build site, by the resource's id.</summary>
     public Dictionary<int, int> InFlight { get; set; } = [];
 }
