@@ -43,43 +43,42 @@ internal sealed unsafe class SceneRenderer : IDisposable
 
     private ShaderProgram Solid => _world.Drawing.Quality == Quality.High ? _shaders.SoftlyShadowed : _shaders.Solid;
 
-    /// <summary>Draws into the window, which is so many pixels large, and leaves Raylib ready for flat drawing.</summary>
-    public void Draw(int width, int height)
+    /// <summary>Finds and writes what the frame shows. The window is not touched, so it may still hold the former frame.</summary>
+    public void Prepare(float aspect)
     {
-        Rlgl.DrawRenderBatchActive();
-
         var camera = _world.Cameras.Pose;
-        var aspect = (float)width / height;
         var frustum = new Frustum(camera.ViewProjection(aspect));
         var hasShadows = _world.Drawing.ShadowReach > 0;
 
         _moving.Models.Clear();
         _scenery.Update(_moving.Models);
+        _scenery.Choose(frustum, camera.Position);
         BeginSolid();
         var hasJumped = hasShadows && _shadows.Begin(camera, aspect, _world.Drawing, _scenery);
+        _moving.Write(_world, frustum, hasShadows ? _shadows : null);
 
         if (hasJumped)
-        {
-            _moving.Write(_world, frustum, _shadows);
             _shadows.Draw(_scenery, _moving.Mesh);
-        }
 
         // Without a shadow map, every point is looked up in its empty corner.
         SendFrameBlock(camera, aspect, hasShadows ? _shadows.ToTexture : default);
+        HandBack();
+        _owesShadows = hasShadows && !hasJumped;
+    }
+
+    /// <summary>Draws what was prepared into the window, which is so many pixels large, and leaves Raylib ready for flat drawing.</summary>
+    public void Draw(int width, int height)
+    {
+        BeginSolid();
         _shadows.Bind();
         BeginScene(width, height);
-        _scenery.Draw(frustum, camera.Position);
+        _scenery.Draw();
 
         // PERF: a software renderer fills its pixels only when told to, and then does so beside all that follows.
         _gl.Flush();
-
-        if (!hasJumped)
-            _moving.Write(_world, frustum, hasShadows ? _shadows : null);
-
         DrawMoving();
         _target.Show();
         HandBack();
-        _owesShadows = hasShadows && !hasJumped;
     }
 
     /// <summary>Draws the shadows for the next frame. It comes last, so that the graphics card is busy while that frame is prepared.</summary>

@@ -63,7 +63,7 @@ internal sealed class StillCell(Gl gl) : IDisposable
     }
 
     /// <summary>Leaves out surfaces that are out of view or look away from the eye, most of them, before anything is reckoned for them.</summary>
-    public void Draw(in Frustum frustum, Vector3 eye)
+    public void Face(in Frustum frustum, Vector3 eye)
     {
         // The eye may go a little before another surface can turn up.
         const float Leeway = 0.7f;
@@ -73,9 +73,9 @@ internal sealed class StillCell(Gl gl) : IDisposable
             _mesh.CopyFacing(_surface.Items, Facing, frustum, eye, Leeway);
             (_facedEye, _facedView) = (eye, frustum);
         }
-
-        _mesh.Draw(Facing);
     }
+
+    public void Draw() => _mesh.Draw(Facing);
 
     public void DrawShadows() => _mesh.Draw(Shadow);
 

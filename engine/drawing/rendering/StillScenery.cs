@@ -33,7 +33,8 @@ internal sealed class StillScenery(Gl gl, Drawing drawing, ModelWriter writer) :
             cell.Update(writer, drawing);
     }
 
-    public void Draw(in Frustum frustum, Vector3 eye)
+    /// <summary>Finds what the camera sees, and the order to draw it in.</summary>
+    public void Choose(in Frustum frustum, Vector3 eye)
     {
         _visible.Clear();
 
@@ -44,13 +45,17 @@ internal sealed class StillScenery(Gl gl, Drawing drawing, ModelWriter writer) :
 
             // The ground is hidden by much and hides nothing, so it waits till the end.
             cell.Distance = Vector3.Distance(Vector3.Clamp(eye, cell.Bounds.Min, cell.Bounds.Max), eye) + (key.IsGround ? 1000 : 0);
+            cell.Face(frustum, eye);
             _visible.Add(cell);
         }
 
         _visible.Sort(static (one, other) => one.Distance.CompareTo(other.Distance));
+    }
 
+    public void Draw()
+    {
         foreach (var cell in _visible)
-            cell.Draw(frustum, eye);
+            cell.Draw();
     }
 
     public void Dispose()

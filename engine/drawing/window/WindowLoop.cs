@@ -9,11 +9,13 @@ namespace Engine;
 /// Steps a world sixty times a second and draws it into the open window. While the window is minimised, everything
 /// stands still.
 /// </summary>
-internal sealed class WindowLoop : IPointerSource, IDisposable
+internal sealed unsafe class WindowLoop : IPointerSource, IDisposable
 {
     private readonly World _world;
     private readonly WindowScript? _script;
+    private readonly Gl _gl = new();
     private readonly SceneRenderer _renderer;
+    private bool _owesPicture;
     private bool _hasFocus = true;
     private volatile bool _isToldToQuit;
 
@@ -21,7 +23,7 @@ internal sealed class WindowLoop : IPointerSource, IDisposable
     {
         _world = world;
         _script = script;
-        _renderer = new SceneRenderer(world, new Gl());
+        _renderer = new SceneRenderer(world, _gl);
         world.Draw = _ => Draw(_script?.TakePicture());
         world.Screen.PixelsPerInch = PixelsPerInch();
 
@@ -135,6 +137,11 @@ internal sealed class WindowLoop : IPointerSource, IDisposable
     /// <param name="picture">A .png file to save the frame in.</param>
     public void Draw(string? picture)
     {
+        _renderer.Prepare((float)Raylib.GetRenderWidth() / Raylib.GetRenderHeight());
+
+        if (_owesPicture)
+            Raylib.EndDrawing();
+
         var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         Raylib.BeginDrawing();
         _renderer.Draw(width, height);
@@ -144,7 +151,15 @@ internal sealed class WindowLoop : IPointerSource, IDisposable
             Save(picture);
 
         _renderer.DrawShadows(width, height);
-        Raylib.EndDrawing();
+
+        // PERF: to show a frame, a software renderer waits for its last pixel. Shown once the next frame is prepared, the
+        // pixels are filled while the game goes on, as a graphics card would do by itself.
+        _owesPicture = _gl.IsSoftware;
+
+        if (_owesPicture)
+            _gl.Flush();
+        else
+            Raylib.EndDrawing();
     }
 
     private void Save(string file)
