@@ -11,6 +11,7 @@ namespace Engine;
 public sealed class Sprite : Asset
 {
     private readonly Action<SKCanvas>? _draw;
+    private SpriteCover? _cover;
 
     private Sprite(Vector2 size, Action<SKCanvas> draw) => (Size, _draw) = (size, draw);
 
@@ -34,6 +35,9 @@ public sealed class Sprite : Asset
 
     internal UiArea Part { get; }
 
+    /// <summary>Nothing for a texture, which may change at any time.</summary>
+    internal SpriteCover? Cover => _draw is null ? null : _cover ??= new SpriteCover((canvas, side) => Draw(canvas, side, side));
+
     internal static Sprite Load(string file) => Path.GetExtension(file) == ".svg" ? LoadSvg(file) : LoadBitmap(file);
 
     /// <summary>The picture in a size in pixels, drawn at the first request, with a clear pixel round it.</summary>
@@ -46,10 +50,15 @@ public sealed class Sprite : Asset
     private AtlasPlace Draw(UiAtlas atlas, AtlasKey key, int width, int height) => atlas.Add(key, width + 2, height + 2, canvas =>
     {
         canvas.Translate(1, 1);
+        Draw(canvas, width, height);
+    });
+
+    private void Draw(SKCanvas canvas, int width, int height)
+    {
         canvas.ClipRect(new SKRect(0, 0, width, height));
         canvas.Scale(width / Size.X, height / Size.Y);
         _draw!(canvas);
-    });
+    }
 
     private static Sprite LoadSvg(string file)
     {

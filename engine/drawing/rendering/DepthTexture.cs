@@ -13,7 +13,7 @@ internal sealed unsafe class DepthTexture : IDisposable
     /// <param name="isCompared">Shaders get the answer to "is this point hidden?", smoothed over four pixels, and not the depth itself.</param>
     public DepthTexture(Gl gl, int size, bool isCompared)
     {
-        const int DepthFloat = 0x8CAC;
+        const int Depth16 = 0x81A5;
         const int DepthComponent = 0x1902;
         const int Float = 0x1406;
         const int Linear = 0x2601;
@@ -23,8 +23,8 @@ internal sealed unsafe class DepthTexture : IDisposable
         _texture = Rlgl.LoadTextureDepth(size, size, false);
         Rlgl.EnableTexture(_texture);
 
-        // PERF: software renderers compare floats three times as fast as 24 bit depths.
-        gl.TexImage2D(Gl.Texture2D, 0, DepthFloat, size, size, 0, DepthComponent, Float, null);
+        // PERF: a software renderer mostly waits for memory here. 16 bits still tell heights half a millimetre apart.
+        gl.TexImage2D(Gl.Texture2D, 0, Depth16, size, size, 0, DepthComponent, Float, null);
         gl.TexParameter(Gl.Texture2D, 0x2800, isCompared ? Linear : Nearest);
         gl.TexParameter(Gl.Texture2D, 0x2801, isCompared ? Linear : Nearest);
 

@@ -39,7 +39,7 @@ internal struct FrameBlock
     }
 
     /// <summary>Takes the lamps that matter most: bright ones near the middle of the view.</summary>
-    public void SetLamps(List<Lamp> lamps, in CameraPose camera)
+    public void SetLamps(List<Lamp> lamps, in CameraPose camera, in Frustum view)
     {
         var middle = camera.Position + (camera.Forward * 18);
         Span<float> weights = stackalloc float[MostLamps];
@@ -49,7 +49,7 @@ internal struct FrameBlock
         {
             var weight = lamp.Intensity * lamp.Reach / (1 + Vector3.Distance(lamp.Transform.Position, middle));
 
-            if (weight <= 0)
+            if (weight <= 0 || !view.Sees(lamp.Transform.Position, lamp.Reach))
                 continue;
 
             var place = count;

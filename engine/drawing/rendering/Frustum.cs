@@ -33,6 +33,9 @@ internal readonly struct Frustum
             && Reaches(_bottom, center, half) && Reaches(_near, center, half) && Reaches(_far, center, half);
     }
 
+    /// <summary>Whether any of a ball may lie within the edges of the picture.</summary>
+    public bool Sees(Vector3 center, float radius) => EdgesPassed(center, radius) == 0;
+
     /// <summary>One bit for each edge of the picture that the place lies beyond by more than some metres.</summary>
     public int EdgesPassed(Vector3 place, float metres) =>
         (Plane.DotCoordinate(_left, place) < -metres ? 1 : 0) | (Plane.DotCoordinate(_right, place) < -metres ? 2 : 0)

@@ -14,11 +14,15 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
     /// <summary>In which figures show through the scenery before them.</summary>
     public Color HiddenColor { get; private set; }
 
+    public void Clear()
+    {
+        Models.Clear();
+        Mesh.Clear();
+    }
+
     public void Write(World world, in Frustum frustum, ShadowMap? shadows)
     {
         _clear.Clear();
-        Mesh.Clear();
-        shadows?.WriteStaleTiles(Mesh);
 
         if (drawing.ShowsSky)
             SkyWriter.Write(Mesh, drawing.Light, world.Cameras.Pose, world.Screen.Aspect);
@@ -65,7 +69,7 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
             return;
         }
 
-        var darkens = drawing.Quality != Quality.Low && renderer.CastsShadow && !model.IsGround && shadows?.Reaches(bounds) == true;
+        var darkens = drawing.Quality != Quality.Low && renderer.CastsShadow && !model.IsGround && shadows?.Matters(bounds, frustum) == true;
 
         if (!isVisible && !darkens)
         {

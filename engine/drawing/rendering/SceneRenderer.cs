@@ -24,10 +24,9 @@ internal sealed unsafe class SceneRenderer : IDisposable
     private readonly StillScenery _scenery;
     private readonly MovingThings _moving;
     private readonly SceneTarget _target;
-    private readonly ShadowMap _shadows;
     private readonly SceneShaders _shaders;
     private readonly uint _frameBlock;
-    private bool _owesShadows;
+    private ShadowMap _shadows;
 
     public SceneRenderer(World world, Gl gl)
     {
@@ -36,34 +35,34 @@ internal sealed unsafe class SceneRenderer : IDisposable
         _scenery = new StillScenery(gl, world.Drawing, _writer);
         _moving = new MovingThings(gl, world.Drawing, _writer);
         _target = new SceneTarget(gl);
-        _shadows = new ShadowMap(gl, 2048);
         _shaders = new SceneShaders(gl);
+        _shadows = new ShadowMap(gl, _shaders, ShadowSize);
         _frameBlock = Rlgl.LoadVertexBuffer(null, sizeof(FrameBlock), true);
     }
 
+    /// <summary>PERF: no power of two, or all rows of the map would compete for the same few places in the processor's cache.</summary>
+    private int ShadowSize => _world.Drawing.Quality switch { Quality.Low => 17, Quality.Medium => 27, _ => 47 } * TileMask.Count;
+
     private ShaderProgram Solid => _world.Drawing.Quality == Quality.High ? _shaders.SoftlyShadowed : _shaders.Solid;
 
-    /// <summary>Finds and writes what the frame shows. The window is not touched, so it may still hold the former frame.</summary>
+    /// <summary>Finds what the frame shows, and draws its shadows. The window is not touched, so it may still hold the former frame.</summary>
     public void Prepare(float aspect)
     {
         var camera = _world.Cameras.Pose;
         var frustum = new Frustum(camera.ViewProjection(aspect));
-        var hasShadows = _world.Drawing.ShadowReach > 0;
-
-        _moving.Models.Clear();
+        _moving.Clear();
         _scenery.Update(_moving.Models);
-        _scenery.Choose(frustum, camera.Position);
-        BeginSolid();
-        var hasJumped = hasShadows && _shadows.Begin(camera, aspect, _world.Drawing, _scenery);
-        _moving.Write(_world, frustum, hasShadows ? _shadows : null);
 
-        if (hasJumped)
-            _shadows.Draw(_scenery, _moving.Mesh);
+        BeginSolid();
+        var shadows = BeginShadows(camera, aspect);
+        _moving.Write(_world, frustum, shadows);
+        shadows?.Draw(_moving.Mesh);
+        _gl.Flush();
+        _scenery.Choose(frustum, camera.Position);
 
         // Without a shadow map, every point is looked up in its empty corner.
-        SendFrameBlock(camera, aspect, hasShadows ? _shadows.ToTexture : default);
+        SendFrameBlock(camera, aspect, shadows?.Space.ToTexture ?? default);
         HandBack();
-        _owesShadows = hasShadows && !hasJumped;
     }
 
     /// <summary>Draws what was prepared into the window, which is so many pixels large, and leaves Raylib ready for flat drawing.</summary>
@@ -72,25 +71,18 @@ internal sealed unsafe class SceneRenderer : IDisposable
         BeginSolid();
         _shadows.Bind();
         BeginScene(width, height);
-        _scenery.Draw();
 
         // PERF: a software renderer fills its pixels only when told to, and then does so beside all that follows.
+        _moving.Mesh.Draw(Pass.Solid);
         _gl.Flush();
-        DrawMoving();
+        _scenery.Draw(isGround: false);
+        _gl.Flush();
+
+        // The ground is hidden by much and hides nothing.
+        _scenery.Draw(isGround: true);
+        _gl.Flush();
+        DrawSpecial();
         _target.Show();
-        HandBack();
-    }
-
-    /// <summary>Draws the shadows for the next frame. It comes last, so that the graphics card is busy while that frame is prepared.</summary>
-    public void DrawShadows(int width, int height)
-    {
-        if (!_owesShadows)
-            return;
-
-        Rlgl.DrawRenderBatchActive();
-        BeginSolid();
-        _shadows.Draw(_scenery, _moving.Mesh);
-        Rlgl.Viewport(0, 0, width, height);
         HandBack();
     }
 
@@ -112,6 +104,23 @@ internal sealed unsafe class SceneRenderer : IDisposable
         Rlgl.EnableBackfaceCulling();
     }
 
+    private ShadowMap? BeginShadows(in CameraPose camera, float aspect)
+    {
+        var (reach, towardsSun) = (_world.Drawing.ShadowReach, -_world.Drawing.Light.SunDirection);
+
+        if (reach <= 0)
+            return null;
+
+        if (_shadows.Size != ShadowSize)
+        {
+            _shadows.Dispose();
+            _shadows = new ShadowMap(_gl, _shaders, ShadowSize);
+        }
+
+        _shadows.Begin(ShadowSpace.VisibleGround(camera, aspect, reach, towardsSun), towardsSun, _scenery, _moving.Mesh);
+        return _shadows;
+    }
+
     private void BeginScene(int width, int height)
     {
         var drawing = _world.Drawing;
@@ -125,10 +134,9 @@ internal sealed unsafe class SceneRenderer : IDisposable
         Solid.Use();
     }
 
-    private void DrawMoving()
+    /// <summary>All that is not plainly solid.</summary>
+    private void DrawSpecial()
     {
-        _moving.Mesh.Draw(Pass.Solid);
-        _gl.Flush();
         _shaders.Dissolving.Use();
         _moving.Mesh.Draw(Pass.Dissolving);
         _shaders.Sky.Use();
@@ -147,7 +155,7 @@ internal sealed unsafe class SceneRenderer : IDisposable
             Eye = new Vector4(camera.Position, (float)(_world.Time.RealNow % 3600)),
         };
         block.SetLight(_world.Drawing.Light);
-        block.SetLamps(_world.Drawing.Lamps, camera);
+        block.SetLamps(_world.Drawing.Lamps, camera, new Frustum(block.ToClip));
 
         Rlgl.UpdateVertexBuffer(_frameBlock, &block, sizeof(FrameBlock), 0);
         _gl.BindBufferBase(Gl.UniformBuffer, 0, _frameBlock);

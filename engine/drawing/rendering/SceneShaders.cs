@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The programs that draw the scene; shadow maps have their own.</summary>
+/// <summary>The programs that draw the scene and its shadow maps.</summary>
 internal sealed class SceneShaders(Gl gl) : IDisposable
 {
     /// <summary>Lit surfaces, with one look at the shadow map for each pixel.</summary>
@@ -19,6 +19,11 @@ internal sealed class SceneShaders(Gl gl) : IDisposable
 
     public ShaderProgram Clear { get; } = new(gl, "lit.vert", "clear.frag");
 
+    public ShaderProgram Depth { get; } = new(gl, "depth.vert", "depth.frag");
+
+    /// <summary>From one shadow map into another.</summary>
+    public ShaderProgram Copy { get; } = new(gl, "copy.vert", "copy.frag");
+
     public void Dispose()
     {
         Solid.Dispose();
@@ -28,5 +33,7 @@ internal sealed class SceneShaders(Gl gl) : IDisposable
         Hidden.Dispose();
         Ghost.Dispose();
         Clear.Dispose();
+        Depth.Dispose();
+        Copy.Dispose();
     }
 }

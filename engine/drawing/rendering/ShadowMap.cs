@@ -3,63 +3,107 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Two shadow maps take turns: while one lights this frame, the other is drawn for the next. Shadows of moving things
-/// are a frame late, which doesn't show, and the processor never waits for a map to be finished.
+/// The map that surfaces are lit by: the shadows of still things, copied tile by tile from <see cref="StillShadows"/>,
+/// and over them those of everything that moves.
 /// </summary>
-internal sealed class ShadowMap(Gl gl, int size) : IDisposable
+/// <param name="size">Width and height in pixels, a multiple of <see cref="TileMask.Count"/>.</param>
+internal sealed unsafe class ShadowMap(Gl gl, SceneShaders shaders, int size) : IDisposable
 {
-    private readonly ShaderProgram _depth = new(gl, "depth.vert", "depth.frag");
-    private readonly ShaderProgram _copy = new(gl, "copy.vert", "copy.frag");
-    private readonly StillShadows _still = new(gl, size);
-    private LiveShadows _shown = new(gl, size);
-    private LiveShadows _drawn = new(gl, size);
+    private const int Always = 0x0207;
+    private const int LessOrEqual = 0x0203;
 
-    /// <summary>From the world into the map that lights this frame.</summary>
-    public Matrix4x4 ToTexture => _shown.ToTexture;
+    private readonly StillShadows _still = new(gl, shaders.Depth, size);
+    private readonly DepthTexture _texture = new(gl, size, isCompared: true);
+    private readonly TileMask _stale = new();
+    private readonly TileMask _visible = new();
+    private readonly TileMask _wiped = new();
+
+    public int Size => size;
+
+    public ShadowSpace Space => _still.Space;
+
+    private int TileSize => size / TileMask.Count;
+
+    /// <summary>Brings the still shadows up to date, before anything moving is entered.</summary>
+    public void Begin(GroundRect visible, Vector3 towardsSun, StillScenery scenery, MeshBuffer moving)
+    {
+        if (_still.Follow(visible, towardsSun, scenery))
+            _stale.MarkAll();
+
+        _stale.Mark(Space.ToPixels(_still.Update(scenery), size), TileSize);
+
+        // Tiles out of sight can wait.
+        _visible.Clear();
+        _visible.Mark(Space.ToPixels(visible.Grown(1), size), TileSize);
+        _stale.MoveTo(_wiped, within: _visible);
+        WriteWipedTiles(moving);
+    }
+
+    /// <summary>Whether what stands in a box can darken anything in view.</summary>
+    public bool Matters(in Bounds bounds, in Frustum view)
+    {
+        var shadow = Space.ShadowOf(bounds);
+        var onGround = new Bounds(new Vector3(shadow.Min.X, 0, shadow.Min.Y), new Vector3(shadow.Max.X, 0, shadow.Max.Y));
+        return shadow.Overlaps(Space.Region) && view.Sees(bounds.With(onGround));
+    }
 
     /// <summary>
-    /// Makes ready for a frame, before anything moving is entered. True if the camera has jumped: then the map has to be
-    /// drawn before the scene, and not after it.
+    /// Remembers where something moving darkens the map, to wipe it in the next frame: slice by slice, because shadows mostly lie aslant.
     /// </summary>
-    public bool Begin(in CameraPose camera, float aspect, Drawing drawing, StillScenery scenery)
+    public void Enter(in Bounds bounds)
     {
-        if (_still.Begin(camera, aspect, drawing.ShadowReach, -drawing.Light.SunDirection, scenery, _depth))
+        const int Slices = 4;
+        var height = bounds.Size.Y / Slices;
+
+        for (var i = 0; i < Slices; i++)
         {
-            _shown.MarkAllStale();
-            _drawn.MarkAllStale();
+            var slice = new Bounds(
+                bounds.Min with { Y = bounds.Min.Y + (i * height) },
+                bounds.Max with { Y = bounds.Min.Y + ((i + 1) * height) });
+            _stale.Mark(Space.ToPixels(Space.ShadowOf(slice).Grown(0.05f), size), TileSize);
         }
-
-        _drawn.Begin(_still.Space, _still.Visible.Grown(1));
-        return _still.HasJumped;
     }
 
-    public bool Reaches(in Bounds bounds) => _still.Space.ShadowOf(bounds).Overlaps(_still.Space.Region);
-
-    public void Enter(in Bounds bounds) => _drawn.Enter(_still.Space, bounds);
-
-    public void WriteStaleTiles(MeshBuffer target) => _drawn.WriteStaleTiles(target);
-
-    public void Bind() => _shown.Bind();
-
-    /// <summary>Draws the map for the next frame, or for this one if it is called first.</summary>
-    public void Draw(StillScenery scenery, MeshBuffer moving)
+    public void Draw(MeshBuffer moving)
     {
-        _still.Clean();
-        _drawn.Draw(_still.Texture, moving, _copy, _depth);
-        (_shown, _drawn) = (_drawn, _shown);
-        _still.Advance(_depth);
-
-        var changed = _still.Update(scenery, _depth);
-        _shown.MarkStale(_still.Space, changed);
-        _drawn.MarkStale(_still.Space, changed);
+        _texture.BeginDrawing();
+        _still.Texture.Bind(0);
+        shaders.Copy.Use();
+        gl.DepthFunc(Always);
+        moving.Draw(Pass.StaleTiles);
+        gl.DepthFunc(LessOrEqual);
+        shaders.Depth.Use();
+        shaders.Depth.Set("toMap"u8, Space.ToClip);
+        moving.Draw(Pass.Shadow);
+        DepthTexture.EndDrawing();
     }
+
+    public void Bind() => _texture.Bind(0);
 
     public void Dispose()
     {
-        _depth.Dispose();
-        _copy.Dispose();
         _still.Dispose();
-        _shown.Dispose();
-        _drawn.Dispose();
+        _texture.Dispose();
+    }
+
+    /// <summary>As flat quads, in the clip space of the map.</summary>
+    private void WriteWipedTiles(MeshBuffer target)
+    {
+        const float Step = 2f / TileMask.Count;
+
+        for (var row = 0; row < TileMask.Count; row++)
+        {
+            for (var from = 0; _wiped.FindRun(row, ref from, out var to); from = to)
+            {
+                var first = target.VertexCount;
+                var corners = target.TakeVertices(4);
+                var (left, right, bottom) = ((from * Step) - 1, (to * Step) - 1, (row * Step) - 1);
+                corners[0] = new SceneVertex(new Vector3(left, bottom, 0), 0, 0, 0);
+                corners[1] = new SceneVertex(new Vector3(right, bottom, 0), 0, 0, 0);
+                corners[2] = new SceneVertex(new Vector3(right, bottom + Step, 0), 0, 0, 0);
+                corners[3] = new SceneVertex(new Vector3(left, bottom + Step, 0), 0, 0, 0);
+                target[Pass.StaleTiles].AddQuad(first, first + 1, first + 2, first + 3);
+            }
+        }
     }
 }

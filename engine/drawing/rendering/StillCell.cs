@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>All still things of one stretch of the scene, merged into one mesh.</summary>
-internal sealed class StillCell(Gl gl) : IDisposable
+internal sealed class StillCell(Gl gl, bool isGround) : IDisposable
 {
     private const int Shadow = 0;
     private const int Facing = 1;
@@ -14,6 +14,8 @@ internal sealed class StillCell(Gl gl) : IDisposable
     private Vector3? _facedEye;
     private Frustum _facedView;
     private bool _isStale;
+
+    public bool IsGround => isGround;
 
     public Bounds Bounds { get; private set; } = Bounds.Empty;
 

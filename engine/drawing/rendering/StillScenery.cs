@@ -38,13 +38,12 @@ internal sealed class StillScenery(Gl gl, Drawing drawing, ModelWriter writer) :
     {
         _visible.Clear();
 
-        foreach (var (key, cell) in _cells)
+        foreach (var cell in _cells.Values)
         {
             if (cell.Bounds.IsEmpty || !frustum.Sees(cell.Bounds))
                 continue;
 
-            // The ground is hidden by much and hides nothing, so it waits till the end.
-            cell.Distance = Vector3.Distance(Vector3.Clamp(eye, cell.Bounds.Min, cell.Bounds.Max), eye) + (key.IsGround ? 1000 : 0);
+            cell.Distance = Vector3.Distance(Vector3.Clamp(eye, cell.Bounds.Min, cell.Bounds.Max), eye);
             cell.Face(frustum, eye);
             _visible.Add(cell);
         }
@@ -52,10 +51,13 @@ internal sealed class StillScenery(Gl gl, Drawing drawing, ModelWriter writer) :
         _visible.Sort(static (one, other) => one.Distance.CompareTo(other.Distance));
     }
 
-    public void Draw()
+    public void Draw(bool isGround)
     {
         foreach (var cell in _visible)
-            cell.Draw();
+        {
+            if (cell.IsGround == isGround)
+                cell.Draw();
+        }
     }
 
     public void Dispose()
@@ -105,7 +107,7 @@ internal sealed class StillScenery(Gl gl, Drawing drawing, ModelWriter writer) :
         var key = ((int)MathF.Floor(place.X), (int)MathF.Floor(place.Z), renderer.Model!.IsGround);
 
         if (!_cells.TryGetValue(key, out var cell))
-            _cells.Add(key, cell = new StillCell(gl));
+            _cells.Add(key, cell = new StillCell(gl, key.IsGround));
 
         return cell;
     }

@@ -6,7 +6,7 @@ namespace Engine;
 /// The shadows of all still things. As the camera walks on or the sun turns, the next map is drawn bit by bit beside the
 /// present one and then takes its place, so that no frame has to pay for it alone.
 /// </summary>
-internal sealed unsafe class StillShadows(Gl gl, int size) : IDisposable
+internal sealed unsafe class StillShadows(Gl gl, ShaderProgram depth, int size) : IDisposable
 {
     /// <summary>Metres that the camera may go before the next map has to be there.</summary>
     private const float Margin = 5;
@@ -19,64 +19,39 @@ internal sealed unsafe class StillShadows(Gl gl, int size) : IDisposable
     private GroundRect _changedMeanwhile = GroundRect.Empty;
     private int _cellsAtOnce;
     private bool _isPreparing;
-    private bool _isWiped;
 
     public DepthTexture Texture { get; private set; } = new(gl, size, isCompared: false);
 
     public ShadowSpace Space { get; private set; }
 
-    public GroundRect Visible { get; private set; }
-
-    /// <summary>The camera sees ground in this frame that the former map didn't cover.</summary>
-    public bool HasJumped { get; private set; }
-
     /// <summary>
-    /// Looks ahead at the beginning of a frame. True if another map has taken the place of the former one, at once if the
+    /// Keeps the map round the ground in view. True if another map has taken the place of the former one, at once if the
     /// camera has jumped.
     /// </summary>
-    public bool Begin(in CameraPose camera, float aspect, float reach, Vector3 towardsSun, StillScenery scenery, ShaderProgram depth)
+    public bool Follow(GroundRect needed, Vector3 towardsSun, StillScenery scenery)
     {
-        var needed = ShadowSpace.VisibleGround(camera, aspect, reach, towardsSun);
-        (Visible, HasJumped) = (needed, false);
-
-        if (_isPreparing && _waiting.Count == 0)
+        if (_isPreparing && DrawCells(_cellsAtOnce) && _nextSpace.Region.Contains(needed))
         {
             TakeNext();
-
-            if (Space.Region.Contains(needed))
-                return true;
+            return true;
         }
 
-        HasJumped = !Space.Region.Contains(needed);
+        var hasJumped = !Space.Region.Contains(needed);
         var hasTurned = Vector3.Dot(towardsSun, Space.TowardsSun) < 0.99999f;
         var isTight = !Space.Region.Contains(needed.Grown(Margin / 2));
         var isWasteful = Space.Region.Size.X > needed.Size.X + (6 * Margin);
 
-        if (HasJumped || (!_isPreparing && (hasTurned || isTight || isWasteful)))
+        if (hasJumped || (_waiting.Count == 0 && (hasTurned || isTight || isWasteful)))
             Plan(ShadowSpace.Around(needed, Margin, towardsSun), scenery);
 
-        if (HasJumped)
-            DrawAll(scenery, depth);
+        if (hasJumped)
+            DrawAll(scenery);
 
-        return HasJumped;
-    }
-
-    /// <summary>Empties the former map, before the present one is read.</summary>
-    public void Clean()
-    {
-        if (!_isPreparing && !_isWiped)
-            Wipe();
-    }
-
-    /// <summary>Draws the next part of the planned map.</summary>
-    public void Advance(ShaderProgram depth)
-    {
-        if (_isPreparing)
-            DrawCells(_cellsAtOnce, depth);
+        return hasJumped;
     }
 
     /// <summary>Redraws the ground where things came or went, and says where that was.</summary>
-    public GroundRect Update(StillScenery scenery, ShaderProgram depth)
+    public GroundRect Update(StillScenery scenery)
     {
         var changed = _isPreparing ? GroundRect.Empty : _changedMeanwhile;
 
@@ -97,7 +72,7 @@ internal sealed unsafe class StillShadows(Gl gl, int size) : IDisposable
         if (!_isPreparing)
             _changedMeanwhile = GroundRect.Empty;
 
-        Redraw(changed, scenery, depth);
+        Redraw(changed, scenery);
         return changed;
     }
 
@@ -121,31 +96,23 @@ internal sealed unsafe class StillShadows(Gl gl, int size) : IDisposable
         }
 
         _cellsAtOnce = (_waiting.Count / FramesForNext) + 1;
-
-        if (!_isWiped)
-            Wipe();
-    }
-
-    private void Wipe()
-    {
-        _isWiped = true;
         _next.BeginDrawing();
         gl.Clear(Gl.DepthBuffer);
         DepthTexture.EndDrawing();
     }
 
-    private void DrawAll(StillScenery scenery, ShaderProgram depth)
+    private void DrawAll(StillScenery scenery)
     {
-        DrawCells(int.MaxValue, depth);
+        DrawCells(int.MaxValue);
         TakeNext();
 
         foreach (var cell in scenery.Cells)
             cell.ForgetChanges();
     }
 
-    private void DrawCells(int count, ShaderProgram depth)
+    /// <summary>Draws the next part of the planned map, and tells whether it is finished.</summary>
+    private bool DrawCells(int count)
     {
-        _isWiped = false;
         _next.BeginDrawing();
         depth.Use();
         depth.Set("toMap"u8, _nextSpace.ToClip);
@@ -157,16 +124,17 @@ internal sealed unsafe class StillShadows(Gl gl, int size) : IDisposable
         }
 
         DepthTexture.EndDrawing();
+        return _waiting.Count == 0;
     }
 
     private void TakeNext()
     {
         (Texture, _next) = (_next, Texture);
         Space = _nextSpace;
-        (_isPreparing, _isWiped) = (false, false);
+        _isPreparing = false;
     }
 
-    private void Redraw(GroundRect changed, StillScenery scenery, ShaderProgram depth)
+    private void Redraw(GroundRect changed, StillScenery scenery)
     {
         var pixels = Space.ToPixels(changed, size);
 

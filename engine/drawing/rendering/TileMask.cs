@@ -25,12 +25,6 @@ internal sealed class TileMask
             _rows[y] |= marks;
     }
 
-    public void Add(TileMask other)
-    {
-        for (var y = 0; y < Count; y++)
-            _rows[y] |= other._rows[y];
-    }
-
     /// <summary>Takes away the marks that lie within another mask, and keeps the rest for later.</summary>
     public void MoveTo(TileMask target, TileMask within)
     {

@@ -6,6 +6,7 @@ layout(location = 3) in vec4 extra;    // light of its own; alpha is opacity, an
 // The pixel is sqrt(constant + sunlight * shadow): everything but the shadow is known here.
 out vec3 constant;
 out vec3 sunlight;
+out vec3 unshadowed;
 out float opacity; // negative for light without a surface
 out vec3 onMap;
 out vec3 where;
@@ -34,6 +35,7 @@ void main()
 
     constant = (mix(surface * light + dim, surface, color.a) + rim + extra.rgb * extra.rgb) * (1.0 - fog) + fogColor.rgb * fog;
     sunlight = surface * sun.rgb * (max(dot(normal.xyz, sunFrom.xyz), 0.0) * (1.0 - color.a) * (1.0 - fog));
+    unshadowed = sqrt(constant + sunlight);
 
     // Tested a little above the surface, or it would shadow itself.
     onMap = (toShadow * vec4(place + normal.xyz * 0.03 + sunFrom.xyz * 0.04, 1.0)).xyz;

@@ -20,12 +20,7 @@ public sealed class StillWindow : IDisposable
     public void Draw() => _loop.Draw(picture: null);
 
     /// <summary>Saves the world as it stands in a .png file.</summary>
-    public void Save(string file)
-    {
-        // Shadows are drawn one frame ahead.
-        Draw();
-        _loop.Draw(file);
-    }
+    public void Save(string file) => _loop.Draw(file);
 
     public void Dispose()
     {

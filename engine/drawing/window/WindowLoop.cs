@@ -142,15 +142,12 @@ internal sealed unsafe class WindowLoop : IPointerSource, IDisposable
         if (_owesPicture)
             Raylib.EndDrawing();
 
-        var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         Raylib.BeginDrawing();
-        _renderer.Draw(width, height);
+        _renderer.Draw(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         _world.Ui.Draw();
 
         if (picture is not null)
             Save(picture);
-
-        _renderer.DrawShadows(width, height);
 
         // PERF: to show a frame, a software renderer waits for its last pixel. Shown once the next frame is prepared, the
         // pixels are filled while the game goes on, as a graphics card would do by itself.

@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>Draws sprites: whole, cut at one side, or as a slice of a pie.</summary>
 internal static class PicturePainter
 {
+    /// <summary>In pixels, a quarter of a small window. The clear parts of a larger picture are left out.</summary>
+    private const float LargePicture = 640 * 360;
+
     /// <summary>Draws the part of a picture between two points, given as fractions from the lower left corner.</summary>
     public static void Picture(this UiPainter painter, Sprite sprite, UiArea area, Color color, Vector2 from, Vector2 to)
     {
@@ -23,8 +26,24 @@ internal static class PicturePainter
         var border = picture.Border / 2 * size / picture.Size;
         var min = frame.Min + (size * from) - (from == Vector2.Zero ? border : Vector2.Zero);
         var max = frame.Min + (size * to) + (to == Vector2.One ? border : Vector2.Zero);
-        Span<Vector2> corners = [frame.Place(min), frame.Place(new Vector2(max.X, min.Y)), frame.Place(max), frame.Place(new Vector2(min.X, max.Y))];
-        painter.Quad(picture.Place, corners, picture.Texture((min - frame.Min) / size), picture.Texture((max - frame.Min) / size), painter.Tint(color), picture.PageSize);
+        var tint = painter.Tint(color);
+
+        if (size.X * size.Y < LargePicture || sprite.Cover is not { } cover)
+        {
+            painter.Piece(frame, picture, min, max, tint);
+            return;
+        }
+
+        var cell = size / SpriteCover.Cells;
+
+        for (var row = 0; row < SpriteCover.Cells; row++)
+        {
+            for (var first = 0; cover.FindRun(row, ref first, out var end); first = end)
+            {
+                var (low, high) = (frame.Min + (cell * new Vector2(first, row)), frame.Min + (cell * new Vector2(end, row + 1)));
+                painter.Piece(frame, picture, Vector2.Clamp(low, min, max), Vector2.Clamp(high, min, max), tint);
+            }
+        }
     }
 
     /// <summary>Draws a slice that grows clockwise from the top; 1 is the whole pie.</summary>
@@ -69,6 +88,13 @@ internal static class PicturePainter
             corner = painter.Plane.Place(corner);
 
         painter.Quad(picture.Place, corners, picture.Texture(Vector2.Zero), picture.Texture(Vector2.One), painter.Tint(color), picture.PageSize);
+    }
+
+    private static void Piece(this UiPainter painter, in PixelFrame frame, in PlacedPicture picture, Vector2 min, Vector2 max, uint tint)
+    {
+        var size = frame.Max - frame.Min;
+        Span<Vector2> corners = [frame.Place(min), frame.Place(new Vector2(max.X, min.Y)), frame.Place(max), frame.Place(new Vector2(min.X, max.Y))];
+        painter.Quad(picture.Place, corners, picture.Texture((min - frame.Min) / size), picture.Texture((max - frame.Min) / size), tint, picture.PageSize);
     }
 
     /// <summary>A point on the border of the unit square, so many eighths of a turn clockwise from the top.</summary>
