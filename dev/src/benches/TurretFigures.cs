@@ -62,14 +62,25 @@ public static class TurretFigures
         var performance = world.Objects.Find<AdaptivePerformanceController>()!;
         performance.SetAutoQuality(false);
         performance.SetQualityLevelSettings((int)Quality.Medium);
-        world.Objects.Find<CharacterController>()!.Transform.Position = new Vector3(0, 0, 3);
         Gather(world, world.Objects.Copy(world.Templates.Get("enemies/endless_wave")).Get<EndlessWave>()!, crowd: 60, areMortal: false, seconds: 8);
 
         foreach (var (kind, site) in Costliest.Zip(Sites))
             TurretStand.Place(world, site).Build(world.Assets.Get<BaseTurretData>(kind), level: 3);
 
+        var player = world.Objects.Find<CharacterController>()!;
+        world.Routines.Start(player, Stay(player, new Vector3(0, 0, 3)));
         Pass(world, seconds: 3);
         return GameWindow.Measure(world, seconds: 12);
+    }
+
+    /// <summary>Keeps the player, and with him the camera, among the turrets.</summary>
+    private static IEnumerator<Wait> Stay(CharacterController player, Vector3 place)
+    {
+        while (true)
+        {
+            player.SetPosition(place);
+            yield return Wait.NextFrame;
+        }
     }
 
     private static World Start(string scene)
