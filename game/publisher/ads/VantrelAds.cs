@@ -29,7 +29,7 @@ public sealed class VantrelAds : Component
     public static void Init() => _adsInstance?.Run(_adsInstance.InitRoutine());
 
     public static bool InterstitialAvailable(string placement) =>
-        !VantrelManager.noAds && Running is { } ads && ads._interstitials.IsAvailable(placement);
+        !VantrelManager.noAds && !VantrelRemoteConfig.adsConfig.disabel_interstitial && Running is { } ads && ads._interstitials.IsAvailable(placement);
 
     /// <summary>
     /// Says whether an interstitial was started. The callback comes when it closes, or at once if there is none; it doesn't

@@ -49,6 +49,7 @@ public sealed class AdServiceTests
         run.Run(seconds: 1);
         var calls = 0;
 
+        Assert.False(Vantrel.InterstitialAvailable(Timer));
         Assert.False(Vantrel.ShowInterstitial(Timer, () => calls++));
         Assert.Equal((callbacks, nofills), (calls, run.Count("int_nofill")));
     }
