@@ -59,7 +59,9 @@ internal static class SkyWriter
             var aside = new Vector2(cos, sin) * MathF.Tan(radius * light.DiscRadius * Angles.ToRadians);
             var direction = Vector3.Transform(new Vector3(aside, 1), toSun).Direction();
             var clip = Vector4.Transform(direction, toClip);
-            var color = Color.Blend(SkyColor(light, MathF.Asin(direction.Y) * Angles.ToDegrees), DiscColor, cover);
+
+            // The bands go by the row of the picture, and so must the halo, or its rim would show.
+            var color = Color.Blend(SkyColor(light, Elevation(camera, clip.Y / clip.W)), DiscColor, cover);
             vertices[i] = new SceneVertex(new Vector3(clip.X / clip.W, clip.Y / clip.W, 1), 0, color.ToBytes(), 0);
 
             var (here, next) = (first + i, first + i + ((i + 1) % DiscSides == 0 ? 1 - DiscSides : 1));
