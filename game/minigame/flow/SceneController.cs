@@ -85,5 +85,11 @@ public sealed class SceneController : StateDriven
         stateMachine.SetState(intro);
     }
 
-    private void OnTargetKillReached() => _isTargetReached = true;
+    private void OnTargetKillReached()
+    {
+        _isTargetReached = true;
+
+        // The chase is won, also for a player who quits during the closing film.
+        _gameProgressController.SetCurrentScene(_saveScene);
+    }
 }

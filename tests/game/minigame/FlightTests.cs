@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Game.Core;
 using Game.MiniGame;
 using Tests.Core;
 
@@ -148,6 +149,24 @@ public sealed class FlightTests : IDisposable
         _run.Run(2);
         _run.Click(_run.Find<Game.UI.GameSettingsButton>());
         Assert.True(_run.World.Time.IsHeld);
+    }
+
+    [Theory]
+    [InlineData(19, "Flight")]
+    [InlineData(20, "Pier")]
+    public void Who_quits_in_the_air_flies_again_unless_the_chase_was_won(int kills, string nextStart)
+    {
+        _run.Get<GameProgressController>().SetCurrentScene(_run.Get<SceneLoader>().GetSceneByName("Flight"));
+        Begin();
+        _run.Finger.Release();
+        Horde.Enemies.Where(enemy => !enemy.IsDeath).Take(kills).ToList().ForEach(Kill);
+        _run.Run(1);
+
+        _run.Dispose();
+        _run = new GameRun(_run.Files);
+        _run.Until(() => _run.Scene is "Flight" or "Pier");
+        _run.Run(1);
+        Assert.Equal((nextStart, 1), (_run.Scene, _run.World.Time.Scale));
     }
 
     public void Dispose()
