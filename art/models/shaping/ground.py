@@ -52,7 +52,8 @@ def pieces(library, lines):
 
 
 def template(name, lines, pieces):
-    """The text of a content template: the floor to stand on, the pieces to see, and boxes round all that is solid."""
+    """The text of a content template: the floor to stand on, the pieces to see, boxes round all that is solid,
+    and a spline for each route."""
     west, south, east, north, _ = next(line.numbers[""] for line in lines if line.word == "ground")
     children = [{"name": "Floor", "layer": "Ground", "at": [(west + east) / 2, -0.5, (south + north) / 2],
                  "BoxCollider": {"size": [east - west, 1, north - south]}}]
@@ -62,6 +63,10 @@ def template(name, lines, pieces):
     for place, turned, width, depth in obstacles(lines):
         children.append({"name": "Obstacle", "layer": "AIObstacle", "at": _short(place[0], 1, place[1]),
                          "turn": _short(turned)[0], "BoxCollider": {"size": _short(width, 2, depth)}})
+    for line in lines:
+        if line.word == "route":
+            points = [_short(x, 0, z) for x, z in line.places]
+            children.append({"name": line.names[0], "Spline": {"isClosed": True, "points": points}})
     rows = ",\n".join("    " + json.dumps(child) for child in children)
     return f"// Made by art/models/build from art/models/grounds/{name}.\n{{\n  \"children\": [\n{rows},\n  ],\n}}\n"
 
