@@ -66,8 +66,9 @@ internal sealed class ShelterCountdown
 
     private void Complete()
     {
-        ShelterSaveHandler.SaveTime(TimeSpan.Zero);
+        // In this order: a game that is killed between the two writes still finds its house finished.
         ShelterSaveHandler.CompleteBuilding();
+        ShelterSaveHandler.SaveTime(TimeSpan.Zero);
         _onComplete();
     }
 }

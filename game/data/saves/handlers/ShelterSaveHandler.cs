@@ -71,12 +71,12 @@ public static class ShelterSaveHandler
         _saveLoadSystem.Save();
     }
 
-    /// <summary>Makes room for the next build.</summary>
+    /// <summary>Makes room for the next build. Is saved together with <see cref="NextLevel"/>, so that no restart finds the price gone and no house.</summary>
     public static void ClaimBuilding()
     {
         Shelter.spendResources.Clear();
         Shelter.isCompletedUpdate = false;
-        SaveTime(TimeSpan.Zero);
+        (Shelter.timerDuration_Seconds, Shelter.SavedLastTime) = (0, GameStatics.Now);
     }
 
     private static int GetSpendResource(ResourceData resource) => Shelter.spendResources.Find(paid => paid.resourceID == resource.ID)?.count ?? 0;
