@@ -2,11 +2,16 @@ using Game.Events;
 
 namespace Game.Core;
 
-public sealed class ProcessRaidState(RaidSMController levelController) : BaseRaidState(levelController)
+/// <summary>Free play, until the character dies or a closing film begins.</summary>
+public sealed class ProcessRaidState : BaseRaidState
 {
-    public override void Enter() => EventHolder<CharacterEvents.OnCharacterHealthOver>.AddListener(OnCharacterHealthOver);
+    private readonly Listeners _listeners;
 
-    public override void Exit() => EventHolder<CharacterEvents.OnCharacterHealthOver>.RemoveListener(OnCharacterHealthOver);
+    public ProcessRaidState(RaidSMController levelController) : base(levelController) => _listeners = new Listeners()
+        .On<LevelEvents.OnLevelLeave>(_ => levelController.SetState(RaidType.None))
+        .On<CharacterEvents.OnCharacterHealthOver>(_ => levelController.SetState(RaidType.Lose));
 
-    private void OnCharacterHealthOver(CharacterEvents.OnCharacterHealthOver e) => levelController.SetState(RaidType.Lose);
+    public override void Enter() => _listeners.Add();
+
+    public override void Exit() => _listeners.Remove();
 }
