@@ -8,6 +8,7 @@ namespace Game.NPCs;
 public sealed class NPCSceneManager : Component
 {
     private const string _overrideKey = "OVERRIDE_KEY";
+    private const string DuePowerKey = "NPC_DUE_POWER";
     private const float PollSeconds = 0.1f;
 
     /// <summary>The companions are with the player from the start. Only the first such scene that he ever enters does this.</summary>
@@ -24,6 +25,9 @@ public sealed class NPCSceneManager : Component
     public bool IsNPCActivate { get; private set; } = true;
 
     public NPCSaveHandler SaveHandler { get; private set; } = null!;
+
+    /// <summary>Power of a companion who has been rescued, but hasn't finished talking.</summary>
+    public int DuePower => World.Preferences.GetInt(DuePowerKey);
 
     private IEnumerable<NPCPreset> ManagedPresets => _npcScenePresets.Where(static preset => !preset.IsSelfInitializable);
 
@@ -44,21 +48,19 @@ public sealed class NPCSceneManager : Component
     {
         // Written to the disk together with his record.
         if (!SaveHandler.IsContains(data.ID))
-            World.Preferences.SetInt(PowerDueKey(data), 1);
+            World.Preferences.SetInt(DuePowerKey, DuePower + _levelSystem.PerkBonusProvider.ModifyNPCPowerByPerks(data.GetUpgradeData(1).Power));
 
         SaveHandler.SaveAsRescued(data.ID);
         HobrineHandler.RescueNPC(data);
     }
 
     /// <summary>Adds a rescued companion's power to the player's, once: after his dialogue, or at the next start if the game ended in it.</summary>
-    public void GrantDuePower(NPCData data)
+    public void GrantDuePower()
     {
-        if (!World.Preferences.Has(PowerDueKey(data)))
-            return;
-
-        World.Preferences.Delete(PowerDueKey(data));
+        var power = DuePower;
+        World.Preferences.Delete(DuePowerKey);
         World.Preferences.Flush();
-        CharacterSaveHandler.AddCharacterPower(_levelSystem.PerkBonusProvider.ModifyNPCPowerByPerks(data.GetUpgradeData(1).Power), panelShowDelay: 0);
+        CharacterSaveHandler.AddCharacterPower(power, panelShowDelay: 0);
     }
 
     public void UpgradeNPCBy(NPCData data)
@@ -97,8 +99,6 @@ public sealed class NPCSceneManager : Component
 
     protected override void OnDisable() => _listeners.Remove();
 
-    private static string PowerDueKey(NPCData data) => $"NPC_POWER_DUE_{data.ID}";
-
     private static void Switch(INPC npc, bool isOn)
     {
         if (isOn)
@@ -114,6 +114,7 @@ public sealed class NPCSceneManager : Component
             yield return Wait.Seconds(PollSeconds);
         while (!VantrelManager.initialized);
 
+        GrantDuePower();
         InitializeOverrides();
         InitializeNPCs();
     }
@@ -148,9 +149,6 @@ public sealed class NPCSceneManager : Component
     {
         var npc = preset.NPC;
         var saved = SaveHandler.GetSavedNPCBy(npc.Data.ID);
-
-        if (saved is not null)
-            GrantDuePower(npc.Data);
 
         switch (saved?.State)
         {

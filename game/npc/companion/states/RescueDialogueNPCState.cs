@@ -11,7 +11,7 @@ public class RescueDialogueNPCState(NPCModel model, CompanionServices services, 
     protected override void OnDialogueOver()
     {
         model.CallStateSwitchEvent(NPCState.Move);
-        Services.SceneManager.GrantDuePower(model.NPCData);
+        Services.SceneManager.GrantDuePower();
         EventHolder<NPCEvents.OnRescue>.CallEvent(new(model.NPCData.ID));
     }
 }
