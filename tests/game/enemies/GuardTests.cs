@@ -1,4 +1,6 @@
+using System.Numerics;
 using Engine;
+using Game.Data;
 using Game.Entity;
 using Tests.Core;
 
@@ -58,6 +60,34 @@ public sealed class GuardTests
         Assert.Equal(0, Near(run, "Pistol hole"));
     }
 
+    [Theory]
+    [InlineData("FirstLevel")]
+    [InlineData("Depot")]
+    public void No_guard_has_its_place_inside_an_obstacle(string scene)
+    {
+        using var run = GameRun.InFirstLevel(scene: scene);
+        run.Run(1);
+        var guards = new List<ZombieController>();
+        run.World.Objects.FindAll(guards);
+        var places = guards.Select(guard => new Subject(guard)).Where(guard => guard.State == "IdleZone").Select(guard => guard.Model.ZonePoint).ToList();
+
+        Assert.NotEmpty(places);
+        Assert.All(places, place => Assert.InRange(Vector3.Distance(place, run.World.Navigation.NearestReachable(place, place)), 0, 0.1f));
+    }
+
+    [Fact]
+    public void A_guard_that_cannot_get_to_its_place_stands_guard_beside_it()
+    {
+        using var field = new Battlefield();
+        var guard = field.Take("huge_zombie");
+        TurretStand.Place(field.World, new Vector3(6, 0, 6)).Build(field.World.Assets.Get<BaseTurretData>("boost"), level: 1);
+        guard.Controller.SetAt(Battlefield.InTheYard, -Vector3.UnitZ);
+        guard.Controller.ZoneAppear(new Vector3(6, 0, 6));
+
+        field.Run.Until(() => guard.State == "IdleZone");
+        Assert.InRange(Vector3.Distance(guard.Position, guard.Model.ZonePoint), guard.Model.EnemyData.EndDistance, 2);
+    }
+
     /// <summary>Idle guards don't step aside.</summary>
     [Fact]
     public void Nobody_stands_where_waves_run_to_the_fence()
@@ -96,6 +126,6 @@ public sealed class GuardTests
     {
         var found = new List<ZombieController>();
         run.World.Objects.FindAll(found);
-        return found.Count(guard => System.Numerics.Vector3.Distance(guard.GetPosition(), Group(run, group).Transform.Position) < 6);
+        return found.Count(guard => Vector3.Distance(guard.GetPosition(), Group(run, group).Transform.Position) < 6);
     }
 }

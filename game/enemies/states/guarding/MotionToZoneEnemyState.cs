@@ -1,5 +1,6 @@
 namespace Game.Entity;
 
+/// <summary>Walks to the place that it guards, or as near to it as it can get.</summary>
 public sealed class MotionToZoneEnemyState(BaseEnemyModel model, StateSwitcherEnemyView switcher, CoroutineHandler coroutineHandler)
     : BaseZoneEnemyState(model, switcher, coroutineHandler)
 {
@@ -12,7 +13,7 @@ public sealed class MotionToZoneEnemyState(BaseEnemyModel model, StateSwitcherEn
 
     public override void LateLogicUpdate()
     {
-        if (model.IsAITargetReachedEvent())
+        if (model.IsAITargetReachedEvent() || model.IsWayOverEvent())
             switcher.SetState(EnemyState.IdleZone);
     }
 }
