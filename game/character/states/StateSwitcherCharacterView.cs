@@ -70,18 +70,20 @@ public sealed class StateSwitcherCharacterView : CharacterView
 
     private void Walk() => Order(CharacterState.Motion);
 
-    private void Wait()
+    private void Wait() => LeaveFightFor(CharacterState.None);
+
+    private void PutGunAway() => Order(CharacterState.AttackExit);
+
+    private void Proceed(List<Vector3> path) => LeaveFightFor(CharacterState.ProceedTo);
+
+    private void LeaveFightFor(CharacterState state)
     {
         // A target that he kept would never be caught anew, and he would not shoot at it afterwards.
         if (Model.IsTargetCatched)
             Model.CallTargetLostEvent();
 
-        Order(CharacterState.None);
+        Order(state);
     }
-
-    private void PutGunAway() => Order(CharacterState.AttackExit);
-
-    private void Proceed(List<Vector3> path) => Order(CharacterState.ProceedTo);
 
     /// <summary>Orders come from outside, at any time. A dead character obeys none.</summary>
     private void Order(CharacterState state)

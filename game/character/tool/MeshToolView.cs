@@ -1,7 +1,5 @@
 namespace Game.Entity.Tool;
 
-public abstract class ToolView : Initiable<ToolModel>;
-
 public sealed class MeshToolView : ToolView
 {
     [Authored, FillsItself] private readonly ModelRenderer _meshFilter = null!;

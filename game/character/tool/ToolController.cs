@@ -107,3 +107,5 @@ public sealed class ToolController : BaseController<ToolModel, ToolView>
         _damageMultiplier = 1;
     }
 }
+
+public abstract class ToolView : Initiable<ToolModel>;

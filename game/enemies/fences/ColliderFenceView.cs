@@ -1,7 +1,5 @@
 namespace Game.Entity;
 
-public abstract class FenceView : Initiable<FenceModel>;
-
 /// <summary>Blocks the way for as long as the fence stands.</summary>
 public sealed class ColliderFenceView : FenceView
 {

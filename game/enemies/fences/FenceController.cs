@@ -35,3 +35,5 @@ public sealed class FenceController : BaseController<FenceModel, FenceView>
         model.OnDisappeared -= Deactivate;
     }
 }
+
+public abstract class FenceView : Initiable<FenceModel>;

@@ -1,7 +1,5 @@
 namespace Game.Entity;
 
-public abstract class GateView : Initiable<GateModel>;
-
 /// <summary>Clears the way as soon as the wings begin to move.</summary>
 public sealed class AIRescanerGateView : GateView
 {

@@ -1,14 +1,5 @@
 namespace Game.Entity;
 
-/// <summary>A moving part of a gate. Angles are in degrees.</summary>
-public abstract class BaseGate : Component
-{
-    public abstract void Open();
-
-    /// <summary>Shows it as <see cref="Open"/> leaves it.</summary>
-    public abstract void ImmediatelyOpen();
-}
-
 /// <summary>Falls down like a drawbridge.</summary>
 public sealed class FallingGate : BaseGate
 {

@@ -26,3 +26,5 @@ public sealed class GateController : BaseController<GateModel, GateView>, IRepai
         model.CallOpenEvent();
     }
 }
+
+public abstract class GateView : Initiable<GateModel>;

@@ -1,7 +1,5 @@
 namespace Game.Entity;
 
-public abstract class EnemyTileView : Initiable<EnemyTileModel>;
-
 /// <summary>Spins for ever, and swells when its enemy is aimed at or hit.</summary>
 public sealed class AnimationEnemyTileView : EnemyTileView
 {

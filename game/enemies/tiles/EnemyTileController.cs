@@ -17,3 +17,5 @@ public sealed class EnemyTileController : BaseController<EnemyTileModel, EnemyTi
 
     public void StopAnimationsAround() => model.CallStopAnimationsEvent();
 }
+
+public abstract class EnemyTileView : Initiable<EnemyTileModel>;

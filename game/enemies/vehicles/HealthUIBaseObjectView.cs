@@ -1,6 +1,7 @@
-namespace Game.Entity.Helicopter;
+namespace Game.Entity;
 
-public sealed class HealthUIBaseObjectView : HelicopterView
+/// <summary>Shows the vehicle's health while a wave goes on.</summary>
+public sealed class HealthUIBaseObjectView : GeneralVehicleView
 {
     [Authored, FillsItself] private readonly HealthBar _healthBar = null!;
 
@@ -10,7 +11,38 @@ public sealed class HealthUIBaseObjectView : HelicopterView
         _healthBar.Deactivate();
     }
 
-    public override void OnSubscribeEvents() => _healthBar.Follow(Model);
+    public override void OnSubscribeEvents()
+    {
+        Model.OnRestore += OnRestore;
+        Model.OnHealthActivate += _healthBar.Activate;
+        Model.OnHealthUpdate += OnHealthUpdate;
+        Model.OnHealthOver += _healthBar.SmoothDeactivate;
+        Model.OnRepair += _healthBar.SmoothDeactivate;
+    }
 
-    public override void OnUnsubscribeEvents() => _healthBar.Leave(Model);
+    public override void OnUnsubscribeEvents()
+    {
+        Model.OnRestore -= OnRestore;
+        Model.OnHealthActivate -= _healthBar.Activate;
+        Model.OnHealthUpdate -= OnHealthUpdate;
+        Model.OnHealthOver -= _healthBar.SmoothDeactivate;
+        Model.OnRepair -= _healthBar.SmoothDeactivate;
+    }
+
+    private void OnRestore(bool isFightGoingOn)
+    {
+        _healthBar.Restore();
+
+        if (isFightGoingOn)
+            _healthBar.Activate();
+        else
+            _healthBar.SmoothDeactivate();
+    }
+
+    private void OnHealthUpdate(float percentage)
+    {
+        var share = percentage / 100;
+        _healthBar.UpdateHealthValue(share);
+        _healthBar.DelayedUpdateDamageValue(share);
+    }
 }

@@ -8,6 +8,9 @@ public abstract class VehicleController<T, K> : BaseController<T, K>, IMainEnemy
     where T : VehicleModel, new()
     where K : Initiable<T>
 {
+    /// <summary>The views that work on any vehicle.</summary>
+    [Authored, FillsItself] private readonly List<GeneralVehicleView> _generalViews = [];
+
     [Inject] private readonly SoundHandler _soundHandler = null!;
 
     /// <summary>Ends the ride: its route calls this before each stop.</summary>
@@ -33,9 +36,12 @@ public abstract class VehicleController<T, K> : BaseController<T, K>, IMainEnemy
 
     public void Explosion() => model.CallExplosionEvent();
 
+    protected override void OnInit() => _generalViews.ForEach(view => view.Init(model));
+
     protected override void OnControllerEnable()
     {
         base.OnControllerEnable();
+        _generalViews.ForEach(static view => view.OnSubscribeEvents());
         model.OnDestroyed += OnDestroyEvent;
         EventHolder<LevelEvents.OnRestart>.AddListener(OnRestart);
     }
@@ -43,6 +49,7 @@ public abstract class VehicleController<T, K> : BaseController<T, K>, IMainEnemy
     protected override void OnControllerDisable()
     {
         base.OnControllerDisable();
+        _generalViews.ForEach(static view => view.OnUnsubscribeEvents());
         model.OnDestroyed -= OnDestroyEvent;
         EventHolder<LevelEvents.OnRestart>.RemoveListener(OnRestart);
     }
@@ -51,3 +58,6 @@ public abstract class VehicleController<T, K> : BaseController<T, K>, IMainEnemy
 
     private void OnDestroyEvent() => EventHolder<WaveEvents.OnMotoDestroyed>.CallEvent(new());
 }
+
+/// <summary>A view that works on any defended vehicle. It is subscribed while the vehicle is enabled.</summary>
+public abstract class GeneralVehicleView : Initiable<VehicleModel>;

@@ -1,7 +1,5 @@
 namespace Game.Entity;
 
-public abstract class WavesTileView : Initiable<WavesTileModel>;
-
 /// <summary>Shows the tile while a wave may be started.</summary>
 public sealed class ActivatorWavesTileView : WavesTileView
 {

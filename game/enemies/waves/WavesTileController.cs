@@ -25,3 +25,5 @@ public sealed class WavesTileController : BaseController<WavesTileModel, WavesTi
         EventHolder<UIEvents.OnStartButtonDeactivate>.CallEvent(new());
     }
 }
+
+public abstract class WavesTileView : Initiable<WavesTileModel>;

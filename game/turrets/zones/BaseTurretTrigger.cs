@@ -15,15 +15,17 @@ public abstract class BaseTurretTrigger<T> : Component, IHasDefaults where T : c
 
     void IHasDefaults.SetDefaults() => Get<Collider>()?.IsTrigger = true;
 
+    protected virtual bool Reports(T visitor) => true;
+
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.TryGet<T>(out var entering))
+        if (other.TryGet<T>(out var entering) && Reports(entering))
             OnEnter?.Invoke(entering);
     }
 
     protected override void OnTriggerExit(Collider other)
     {
-        if (other.TryGet<T>(out var leaving))
+        if (other.TryGet<T>(out var leaving) && Reports(leaving))
             OnExit?.Invoke(leaving);
     }
 }
@@ -31,5 +33,3 @@ public abstract class BaseTurretTrigger<T> : Component, IHasDefaults where T : c
 public sealed class CharacterTurretTrigger : BaseTurretTrigger<CharacterController>;
 
 public sealed class EnemyTurretTrigger : BaseTurretTrigger<IEnemyDamageable>;
-
-public sealed class OtherTurretTrigger : BaseTurretTrigger<ITurret>;

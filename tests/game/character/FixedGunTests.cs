@@ -62,6 +62,23 @@ public sealed class FixedGunTests : IDisposable
         Assert.False(_gun.Object.GetInChildren<ModelRenderer>()!.Enabled);
     }
 
+    [Fact]
+    public void A_character_with_the_older_parts_draws_it_for_a_fight_and_puts_it_away()
+    {
+        var veteran = _yard.Put<CharacterController>("range/veteran", new Vector3(-30, 0, 0));
+        var gun = veteran.Object.GetInChildren<WeaponController>()!.Object.GetInChildren<ModelRenderer>()!;
+        var reach = veteran.Object.GetInChildren<VisionZoneController>(includeInactive: true)!.Object;
+        var enemy = _yard.PutEnemy(new Vector3(-26, 0, 0));
+        Assert.Equal((false, false), (gun.Enabled, reach.IsActive));
+
+        _yard.Run.Until(() => enemy.Diary.Contains("hit 10"));
+        Assert.Equal((true, true), (gun.Enabled, reach.IsActive));
+
+        enemy.Object.Destroy();
+        _yard.Run.Run(seconds: 1);
+        Assert.Equal((false, false), (gun.Enabled, reach.IsActive));
+    }
+
     public void Dispose() => _yard.Dispose();
 
     private void Aim(float seconds)

@@ -155,6 +155,17 @@ public sealed class WalkingTests : IDisposable
     }
 
     [Fact]
+    public void Sent_along_a_path_in_a_fight_he_shoots_again_at_its_end()
+    {
+        _yard.PutEnemy(new Vector3(0, 0, 4));
+        _yard.Run.Until(() => _yard.State == "Attack");
+
+        _yard.Model.CallProceedByEvent([Place, Place + new Vector3(2, 0, 0)]);
+        Assert.Equal("ProceedTo", _yard.State);
+        _yard.Run.Until(() => _yard.State == "Attack");
+    }
+
+    [Fact]
     public void Who_dies_on_a_path_stays_there()
     {
         _yard.Model.CallProceedByEvent([Place, Place + new Vector3(8, 0, 0)]);

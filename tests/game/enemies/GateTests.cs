@@ -34,6 +34,26 @@ public sealed class GateTests : IDisposable
         Assert.Equal(100, OpeningOf(wing), 0.1f);
     }
 
+    [Fact]
+    public void Every_kind_of_moving_part_is_loaded_as_its_opening_has_left_it()
+    {
+        var template = _run.World.Templates.Get<GateController>("range/odd_gate");
+        var (closed, opened, loaded) = (Put(), Put(), Put());
+        ((IRepairable)opened).DelayedRepair();
+        loaded.ImmediatelyRepair();
+        _run.Run(seconds: 2);
+
+        Assert.All(["Wing", "Drawbridge", "Portcullis"], part =>
+        {
+            Assert.Equal(0, Vector3.Distance(Corner(opened, part), Corner(loaded, part)), 0.01f);
+            Assert.True(Vector3.Distance(Corner(closed, part), Corner(loaded, part)) > 1);
+        });
+
+        GateController Put() => _run.World.Objects.Current.Services.Copy(template, new Vector3(60, 0, 0), Quaternion.Identity);
+
+        static Vector3 Corner(GateController gate, string part) => gate.Object.Find(part)!.Transform.PointToWorld(Vector3.One);
+    }
+
     public void Dispose()
     {
         Assert.Empty(_run.Errors);

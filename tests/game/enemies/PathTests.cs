@@ -25,7 +25,7 @@ public sealed class PathTests : IDisposable
     public void Everybody_keeps_to_his_side_and_not_far_from_the_path()
     {
         var path = Path(0, 0, 0, 7, 0, 14);
-        path.Initialize(Marker(0, -3));
+        path.Initialize(Marker(0, -3).Object.Add<PathTarget>().GetTransform());
 
         for (var i = 0; i < 50; i++)
         {

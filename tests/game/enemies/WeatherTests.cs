@@ -9,18 +9,21 @@ namespace Tests.Enemies;
 public sealed class WeatherTests
 {
     [Theory]
-    [InlineData("0", "clear", 0)]
-    [InlineData("1", "fog", 1)]
-    [InlineData("2", "thunderstorm", 1)]
-    public void The_weather_stays_from_scene_to_scene(string saved, string name, int effects)
+    [InlineData("0", "clear", 0, "ring")]
+    [InlineData("1", "fog", 1, "wood")]
+    [InlineData("2", "thunderstorm", 1, "rubber")]
+    public void The_weather_stays_from_scene_to_scene(string saved, string name, int effects, string picture)
     {
         using var run = GameRun.InFirstLevel(With(saved));
         var weather = run.Get<WeatherController>();
+        var sign = run.World.Objects.Current.Services.Copy(run.World.Templates.Get("range/weather_sign")).Get<Image>()!;
+        run.Step();
 
         Assert.Equal(name, weather.CurrentWeather!.Name);
         Assert.Equal(effects, Effects(run));
         Assert.Equal(name != "clear", run.Get<SoundHandler>().HasWeather);
         Assert.Equal(name == "fog" ? "enemy_in_fog" : "enemy", run.Find<AnimationEventsEnemyView>().Get<ModelRenderer>()!.Materials[0].Name);
+        Assert.Same(run.World.Assets.Get<Sprite>(picture), sign.Sprite);
         Assert.Equal(saved, run.World.Preferences.GetText("WEATHER"));
         Assert.Empty(run.Errors);
     }

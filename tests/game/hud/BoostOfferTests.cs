@@ -1,5 +1,7 @@
+using System.Numerics;
 using Engine;
 using Game;
+using Game.Entity.Tool;
 using Game.Events;
 using Game.UI;
 using Tests.Core;
@@ -62,6 +64,23 @@ public sealed class BoostOfferTests
 
         Assert.Equal(180, SecondsUntil(run, () => ends.Count > 0));
         Assert.Contains("Tool boost", Offer(run)!.Object.Path);
+    }
+
+    [Theory]
+    [InlineData("FirstLevel")]
+    [InlineData("Depot")]
+    public void Boosts_that_were_bought_for_good_multiply_the_damage_in_every_later_scene(string scene)
+    {
+        using var first = GameRun.InBareYard();
+        var plain = first.Find<ToolController>().Damage;
+        PurchasesSaveHandler.PurchaseToolDamage();
+        PurchasesSaveHandler.PurchaseGunDamage();
+        first.Dispose();
+
+        using var yard = new Character.Yard(GameRun.InFirstLevel(first.Files, scene: scene));
+        var enemy = yard.PutEnemy(new Vector3(0, 0, 4));
+        yard.Run.Until(() => enemy.Diary.Contains("hit 20"));
+        Assert.Equal(2 * plain, yard.Run.Find<ToolController>().Damage);
     }
 
     [Fact]

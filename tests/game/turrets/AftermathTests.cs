@@ -1,6 +1,8 @@
 using Entities.Areas;
 using Game.Data;
 using Game.Entity;
+using Game.Events;
+using Tests.Core;
 
 namespace Tests.Turrets;
 
@@ -92,6 +94,34 @@ public sealed class AftermathTests : IDisposable
         _ground.Run(seconds: 0.1f);
 
         Assert.Equal(160, zombie.Enemy.GetBoost().Apply(BoostType.DamageReceive, 100));
+    }
+
+    [Fact]
+    public void A_player_who_dies_at_a_boost_station_wakes_without_its_boosts()
+    {
+        var player = _ground.Field.Character;
+        _ground.Build("boost");
+        player.SetPosition(ProvingGround.At(0, 3));
+        _ground.Until(() => player.GetBoost.TryGetBoostBy(BoostType.Damage, out _));
+
+        player.ApplyDamage(1000, isCharacter: false);
+        _ground.Run(seconds: 0.5f);
+        GameRun.Raise(new LevelEvents.OnRestart(IsReviev: false));
+        player.SetPosition(ProvingGround.At(-15, 0));
+        _ground.Run(seconds: 0.5f);
+
+        Assert.False(player.GetBoost.TryGetBoostBy(BoostType.Damage, out _));
+    }
+
+    [Fact]
+    public void A_zone_notices_an_enemy_that_has_crawled_out_of_the_ground_inside_it()
+    {
+        _ground.Build("frost_emitter");
+        var zombie = _ground.Field.Send(ProvingGround.At(0, 3), "tough_zombie");
+        _ground.Run(seconds: 0.5f);
+        Assert.False(zombie.Model.IsSlowDown);
+
+        _ground.Until(() => zombie.Model.IsSlowDown);
     }
 
     [Fact]

@@ -204,6 +204,22 @@ public sealed class TurretCycleTests : IDisposable
     }
 
     [Fact]
+    public void A_zone_with_a_trigger_for_turrets_is_woken_by_a_neighbour_but_not_by_itself()
+    {
+        var template = _ground.World.Templates.Get<DPSTurretController>("range/watchful_tesla");
+        var tesla = _ground.World.Objects.Current.Services.Copy(template, ProvingGround.At(3, 0), Quaternion.Identity).Get<BaseStateSwitchView>()!;
+        var neighbours = new List<ITurret>();
+        ((BaseZoneTurretModel)tesla.Model).OnTurretEnter += neighbours.Add;
+        _ground.Run(seconds: 0.2f);
+        Assert.IsAssignableFrom<IIdleTurretState>(tesla.CurrentState);
+
+        _ground.Build("machine_gun");
+        _ground.Run(seconds: 0.2f);
+        Assert.IsType<AttackDPSState>(tesla.CurrentState);
+        Assert.Equal([_ground.Stand.Turret!], neighbours);
+    }
+
+    [Fact]
     public void Perks_raise_damage_and_range_at_once()
     {
         _ground.Build("machine_gun");

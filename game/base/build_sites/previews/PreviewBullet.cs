@@ -13,6 +13,7 @@ public sealed class PreviewBullet : Component
         var settings = GameConfig.Instance.Turret.TurretAnimation;
         _shoot.Complete();
         Transform.LocalPosition = _localDefaultPosition;
-        _shoot = Transform.TweenLocalPosition(-Transform.Forward * settings.ShootDistance, settings.ShootDuration).Ease(settings.ShootCurve).Real();
+        var thrownBack = _localDefaultPosition - (Vector3.Transform(Vector3.UnitZ, Transform.LocalRotation) * settings.ShootDistance);
+        _shoot = Transform.TweenLocalPosition(thrownBack, settings.ShootDuration).Ease(settings.ShootCurve).Real();
     }
 }

@@ -1,7 +1,5 @@
 namespace Game.Entity.Weapon;
 
-public abstract class WeaponView : Initiable<WeaponModel>;
-
 /// <summary>Pulls the trigger whenever an enemy stands before the muzzle.</summary>
 public sealed class AimWeaponView : WeaponView
 {

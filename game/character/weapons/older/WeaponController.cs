@@ -66,3 +66,5 @@ public sealed class WeaponController : BaseController<WeaponModel, WeaponView>
         OnShooted?.Invoke();
     }
 }
+
+public abstract class WeaponView : Initiable<WeaponModel>;

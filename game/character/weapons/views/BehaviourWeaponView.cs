@@ -30,7 +30,7 @@ public class BehaviourWeaponView(WeaponModel model, WeaponInspector inspector, I
     protected int CalculateDamage()
     {
         var damage = Model.BoostHandler.Apply(BoostType.Damage, perkBonusProvider.ModifyGunDamageByPerks(Model.Data!.Damage));
-        return Model.IsMultiply ? damage * VantrelManager.remoteConfig.WeaponMultiplyValue : damage;
+        return Model.IsMultiply ? damage * Vantrel.remoteConfig.WeaponMultiplyValue : damage;
     }
 
     /// <summary>Seconds until the next shot, from those that content has set.</summary>

@@ -3,7 +3,7 @@ namespace Game.Entity;
 /// <summary>Walks from point to point towards the vehicle, and looks out for characters on the way.</summary>
 public sealed class PathFollowingEnemyState(
     BaseEnemyModel model, StateSwitcherEnemyView switcher, CoroutineHandler coroutineHandler, PathController? pathController)
-    : BaseEnemyState(model, switcher, coroutineHandler)
+    : BaseTargetEnemyState(model, switcher, coroutineHandler)
 {
     private Path _currentPath = null!;
     private int _pointIndex;
@@ -11,7 +11,6 @@ public sealed class PathFollowingEnemyState(
     public override void Enter()
     {
         base.Enter();
-        model.OnCharacterCatched += OnCharacterCatched;
         model.OnTargetDeterminated += OnTargetDeterminated;
         model.OnNullTargetDeterminated += OnNullTargetDeterminated;
 
@@ -46,7 +45,6 @@ public sealed class PathFollowingEnemyState(
     public override void Exit()
     {
         base.Exit();
-        model.OnCharacterCatched -= OnCharacterCatched;
         model.OnTargetDeterminated -= OnTargetDeterminated;
         model.OnNullTargetDeterminated -= OnNullTargetDeterminated;
     }
@@ -83,14 +81,6 @@ public sealed class PathFollowingEnemyState(
         model.CallStopMoveEvent();
         model.CallTargetDeterminationEvent();
         model.IsPathCompleted = true;
-    }
-
-    private void OnCharacterCatched(IDamagableCharacter character)
-    {
-        if (model.CallEnemyRequestEvent() is { } self)
-            character.AddHauntingEnemies(self);
-
-        switcher.SetState(EnemyState.CharacterFollow);
     }
 
     private void OnTargetDeterminated() => switcher.SetState(EnemyState.TargetFollow);

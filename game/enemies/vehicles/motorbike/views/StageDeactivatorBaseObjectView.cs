@@ -34,5 +34,3 @@ public sealed class StageDeactivatorBaseObjectView : MotorbikeView
             request.Apply(isDamaged: false);
     }
 }
-
-public sealed class DestructableBody : Switchable;

@@ -17,3 +17,5 @@ public sealed class VisualizerBaseObjectView : MotorbikeView
         Model.OnRepair -= _destructableBody.Activate;
     }
 }
+
+public sealed class DestructableBody : Switchable;
