@@ -42,6 +42,19 @@ public sealed class RaidTests
     }
 
     [Fact]
+    public void Delays_end_with_the_place_in_which_they_began()
+    {
+        using var run = GameRun.InBareYard();
+        var hasRun = false;
+        run.Get<CoroutineHandler>().DelayedCoroutine(0.5f, () => hasRun = true);
+
+        run.World.Scenes.Load("raid");
+        run.Run(seconds: 1);
+
+        Assert.False(hasRun);
+    }
+
+    [Fact]
     public void Nobody_from_a_place_that_was_left_listens_any_more()
     {
         using var run = GameRun.InFirstLevel();
