@@ -4,16 +4,17 @@ namespace Game.UI;
 [Authored]
 public sealed class UIElementAppearData
 {
-    public Transform ElementTransform { get; init; } = null!;
+    [MainValue]
+    public Transform elementTransform { get; init; } = null!;
 
-    public float StartValue { get; init; }
+    public float startValue { get; init; }
 
-    public float EndValue { get; init; } = 1;
+    public float endValue { get; init; } = 1;
 
-    /// <summary>Seconds, like the delay.</summary>
-    public float AppearElementTime { get; init; } = 0.3f;
+    public float appearElementTime { get; init; } = 0.3f;
 
-    public float AppearElementDelay { get; init; } = 0.2f;
+    /// <summary>Real seconds after the element before has begun.</summary>
+    public float appearElementDelay { get; init; } = 0.2f;
 
-    public Ease AppearElementEase { get; init; } = Ease.OutBounce;
+    public Ease appearElementEase { get; init; } = Ease.OutBounce;
 }

@@ -1,4 +1,5 @@
 using Engine;
+using Game;
 using Game.Core;
 
 namespace Tests.Core;
@@ -64,6 +65,20 @@ public sealed class RoutineServiceTests : IDisposable
         copy.Start();
         _world.Run(0.1f);
         Assert.Equal(1, _steps);
+    }
+
+    [Fact]
+    public void A_stopwatch_logs_what_has_succeeded_and_passes_on_what_has_failed()
+    {
+        var service = _world.Spawn<CoroutineHandler>();
+        StopwatchHelper.Track("baking", () => _world.Wall.Pass(TimeSpan.FromMilliseconds(40)));
+        var waiting = StopwatchHelper.TrackAsync("waiting", service.DelayedCoroutine(0.5f, null));
+        var failing = StopwatchHelper.TrackAsync("failing", () => Task.FromException<int>(new IOException()));
+
+        _world.Run(1);
+
+        Assert.Equal((true, true), (waiting.IsCompletedSuccessfully, failing.IsFaulted));
+        Assert.Matches("^\"baking\": 40ms \"waiting\": (49|50|51).ms$", string.Join(' ', _world.Logged.Select(entry => entry.Text)));
     }
 
     public void Dispose()

@@ -125,6 +125,26 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void A_scene_that_was_added_says_when_it_goes_and_when_it_is_gone()
+    {
+        using var run = GameRun.InBareYard();
+        var loader = run.Get<SceneLoader>();
+        var added = new SceneData { ID = "added", SceneName = "effects" };
+        var events = new List<string>();
+        loader.OnSceneStartUnloading += scene => events.Add($"{scene} goes");
+        loader.OnSceneUnloaded += scene => events.Add($"{scene} is gone");
+        loader.LoadScene(added, isAdditive: true);
+        run.Step();
+
+        var unload = loader.UnloadSceneAsync(added, () => events.Add("answered"));
+        Assert.False(unload.IsDone);
+        run.Step();
+
+        Assert.Equal(["effects goes", "answered", "effects is gone"], events);
+        Assert.Equal(("bare_yard", true), (run.Scene, unload.IsDone));
+    }
+
+    [Fact]
     public void A_level_that_is_left_during_its_intro_does_not_start_later()
     {
         using var run = new GameRun();

@@ -1,3 +1,5 @@
+using Game.UI;
+
 namespace Brimvale.UI;
 
 /// <summary>A screen whose panels pop in one after the other.</summary>
@@ -50,24 +52,6 @@ public class AnimatedPanelsScreenUI : BaseCanvasGroupUI
             panel.elementTransform.TweenScale(panel.endValue, panel.appearElementTime, from: panel.startValue).Ease(panel.appearElementEase);
         }
     }
-}
-
-[Authored]
-public sealed class UIElementAppearData
-{
-    [MainValue]
-    public Transform elementTransform { get; init; } = null!;
-
-    public float startValue { get; init; }
-
-    public float endValue { get; init; } = 1;
-
-    public float appearElementTime { get; init; } = 0.3f;
-
-    /// <summary>Real seconds after the panel before has begun.</summary>
-    public float appearElementDelay { get; init; } = 0.15f;
-
-    public Ease appearElementEase { get; init; } = Ease.OutBack;
 }
 
 public class BaseEndScreenUI : AnimatedPanelsScreenUI;

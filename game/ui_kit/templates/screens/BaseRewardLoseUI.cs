@@ -7,7 +7,7 @@ public abstract class BaseRewardLoseUI : LoseUI
     [Authored] private readonly Button noThanksButton = null!;
     [Authored] private readonly float noThanksButtonShowDelay = 4;
 
-    private Tween _noThanksDelay;
+    private CoroutineItem? _noThanksDelay;
 
     public override void Init()
     {
@@ -21,7 +21,7 @@ public abstract class BaseRewardLoseUI : LoseUI
         base.Show();
         rewardButton.Interactable = true;
         ShowOffer(true);
-        _noThanksDelay = World.Tweens.Call(noThanksButtonShowDelay, () => noThanksButton.Object.SetActive(true)).On(this);
+        _noThanksDelay = CoroutineTemplate.WaitAndDoCoroutine(this, noThanksButtonShowDelay, () => noThanksButton.Object.SetActive(true));
     }
 
     public override void Hide()
@@ -38,7 +38,7 @@ public abstract class BaseRewardLoseUI : LoseUI
 
     private void ShowOffer(bool isOpen)
     {
-        _noThanksDelay.Kill();
+        _noThanksDelay?.Stop();
         noThanksButton.Object.SetActive(false);
         rewardButton.Object.SetActive(isOpen);
         restartButton.Object.SetActive(!isOpen);
