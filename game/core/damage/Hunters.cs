@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>The enemies that are after one character. Those that were removed in the midst of a hunt don't count any more.</summary>
+/// <summary>The enemies that are after one character. Those that have gone back to their pool don't count.</summary>
 public sealed class Hunters
 {
     private readonly List<(IEnemyDamageable Enemy, PresentUse Life)> _hunters = [];
@@ -24,7 +24,7 @@ public sealed class Hunters
             _hunters.RemoveAt(place);
     }
 
-    /// <summary>Sends them all away.</summary>
+    /// <summary>Sends all of them back to their path.</summary>
     public void Release()
     {
         var released = _hunters.ToArray();

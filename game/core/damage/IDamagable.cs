@@ -29,7 +29,7 @@ public interface IObstacle : IDamagable
 {
     bool IsFreePlaceExist();
 
-    /// <summary>The free place nearest to a point, or nothing if all are taken. Asking doesn't take it.</summary>
+    /// <summary>The free place nearest to a point, or nothing if all are taken. The place stays free.</summary>
     AttackPlace? GetPlace(Vector3 position);
 }
 

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Tells panels on the screen when to follow their point of the world: once everything in a frame has moved.</summary>
+/// <summary>Raises an event at the end of each frame, when everything has moved, for panels that follow a point of the world.</summary>
 public sealed class ScreenUIPositioner(CoroutineHandler coroutineHandler)
 {
     private Routine? _upgradePanelPositioning;

@@ -20,7 +20,7 @@ public sealed class ZombieDissolver : Component
             .Ease(_dissolveEase);
     }
 
-    /// <summary>Others wear the material, too.</summary>
+    /// <summary>The material is shared, so it must not stay dissolved.</summary>
     protected override void OnDestroy()
     {
         _dissolveTween.Kill();

@@ -3,7 +3,7 @@ using Game.Events;
 namespace Game.Core;
 
 /// <summary>Leads through a scene in which the player walks about, from the intro screen on if there is one.</summary>
-// Others read their saves while they are created, and have to know from which record.
+// Runs first: other components read their saves when they are created, and need IsRaid to choose the record.
 [Priority(-20)]
 public abstract class PlaySMController<T, K, C> : BaseController<T, K, C>
     where T : BaseState
@@ -14,7 +14,7 @@ public abstract class PlaySMController<T, K, C> : BaseController<T, K, C>
     [Inject] private readonly CameraSMController _camera = null!;
     [Inject] private readonly UISMController _ui = null!;
 
-    /// <summary>Each machine counts on those before it.</summary>
+    /// <summary>Each machine needs those before it to be initialised.</summary>
     protected sealed override void OnStart()
     {
         _player.Init();

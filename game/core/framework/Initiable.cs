@@ -5,7 +5,7 @@ public abstract class Initiable<T> : Component where T : BaseModel
 {
     private bool _isItInited;
 
-    /// <summary>Nothing until the controller has bound this view.</summary>
+    /// <summary>Null until the controller has bound this view.</summary>
     public T Model { get; private set; } = null!;
 
     public void Init(T model)

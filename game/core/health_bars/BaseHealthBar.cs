@@ -63,7 +63,7 @@ public class BaseHealthBar : Component
         Fade(0).OnDone(_deactivate ??= Deactivate);
     }
 
-    /// <summary>Full and seen, whatever was going on.</summary>
+    /// <summary>Ends all tweens and shows the bar full.</summary>
     public void Restore()
     {
         _delayedDeactivation.Kill();

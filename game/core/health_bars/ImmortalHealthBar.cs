@@ -31,7 +31,7 @@ public sealed class ImmortalHealthBar : HealthBar
 
     private void OnTimerUpdate(TimeSpan left)
     {
-        // The timer tells every frame, but the text changes once a second.
+        // The timer reports every frame, but the text changes once a second.
         if (_secondsShown == (int)left.TotalSeconds)
             return;
 

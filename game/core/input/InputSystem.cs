@@ -1,7 +1,7 @@
 namespace Game.InputSystem;
 
 /// <summary>
-/// Tells of touches anywhere on its element, which usually covers the screen. Nothing is told while no camera shows the
+/// Raises events for touches on its element, which usually covers the screen. It raises none while no camera shows the
 /// scene.
 /// </summary>
 public sealed class InputSystem : Component, IPointerDown, IPointerUp, IPointerDrag

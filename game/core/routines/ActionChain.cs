@@ -5,7 +5,7 @@ public interface IAction
 {
     void DoAction();
 
-    /// <summary>Shows at once how things are after the step.</summary>
+    /// <summary>Puts the step's end state in place at once.</summary>
     void DoActionImmediately();
 }
 

@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.Core;
 
-/// <summary>The enemies bring the evening with them. As soon as their wave is over it is bright day again.</summary>
+/// <summary>Blends the scene's light to evening when a wave begins, and back to day when it ends.</summary>
 public sealed class Daylight : Component
 {
     public const float ChangeSeconds = 3;

@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.Core;
 
-/// <summary>Birds by day, and crickets in the evening when the enemies come. Weather drowns them.</summary>
+/// <summary>Plays birds by day and crickets during a wave. Both are muted while the weather has a sound of its own.</summary>
 public sealed class DaySounds : Component
 {
     [Authored] private readonly AudioSource _air = null!;

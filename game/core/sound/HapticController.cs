@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Lets the player feel blows and hits, but never so many that they become a hum.</summary>
+/// <summary>Gives a haptic pulse for blows and hits, at most one in a third of a second.</summary>
 public sealed class HapticController : Component
 {
     private const float _hapticDelay = 0.33f;

@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.Core;
 
-/// <summary>Sings when the player reaches something: a task is done, a building begun, claimed or improved.</summary>
+/// <summary>Plays a jingle when a task is done or a building is begun, claimed or upgraded.</summary>
 public sealed class RewardSounds : Component
 {
     [Authored] private readonly AudioSource _voice = null!;
@@ -14,18 +14,18 @@ public sealed class RewardSounds : Component
     private Listeners _listeners = null!;
 
     protected override void OnCreate() => _listeners = new Listeners()
-        .On<TaskEvents.Progression.OnComplete>(_ => Sing(_taskDone))
-        .On<TurretEvents.OnBuildingProgressionTimer>(_ => Sing(_begun))
-        .On<TurretEvents.OnTurretBuilded>(_ => Sing(_claimed))
-        .On<TurretEvents.OnTurretUpgraded>(_ => Sing(_upgraded))
-        .On<NPCEvents.OnUpgrade>(_ => Sing(_upgraded))
-        .On<TaskEvents.Task.OnShelterBuilded>(_ => Sing(_claimed));
+        .On<TaskEvents.Progression.OnComplete>(_ => Play(_taskDone))
+        .On<TurretEvents.OnBuildingProgressionTimer>(_ => Play(_begun))
+        .On<TurretEvents.OnTurretBuilded>(_ => Play(_claimed))
+        .On<TurretEvents.OnTurretUpgraded>(_ => Play(_upgraded))
+        .On<NPCEvents.OnUpgrade>(_ => Play(_upgraded))
+        .On<TaskEvents.Task.OnShelterBuilded>(_ => Play(_claimed));
 
     protected override void OnEnable() => _listeners.Add();
 
     protected override void OnDisable() => _listeners.Remove();
 
-    private void Sing(AudioClip clip)
+    private void Play(AudioClip clip)
     {
         _voice.Clip = clip;
         _voice.Play();

@@ -8,7 +8,7 @@ public static class Taptic
 {
     public static bool TapticOn { get; set; } = true;
 
-    /// <summary>Something else than the game has the player's attention.</summary>
+    /// <summary>Set while a rewarded advert is shown.</summary>
     public static bool IsPaused { get; set; }
 
     /// <summary>Pulses that a device would have given so far.</summary>

@@ -3,7 +3,7 @@ using Game.Events;
 namespace Game.Core;
 
 /// <summary>
-/// Calls when a wave comes, is won or has taken everything, and changes the tune under each call. The scene's own tune
+/// Plays a fanfare when a wave begins, is won or is lost, and changes the music with it. The scene's own music
 /// begins with <see cref="LevelMusicSetter"/>.
 /// </summary>
 public sealed class WaveMusic : Component

@@ -17,7 +17,7 @@ public sealed class Timer(World world, TimeSpan timeTarget)
 
     public event Action? OnComplete;
 
-    /// <summary>Some of the wait was spared. If that was all of it, <see cref="OnComplete"/> follows.</summary>
+    /// <summary>The wait was shortened. If nothing is left of it, <see cref="OnComplete"/> follows.</summary>
     public event Action? OnSkip;
 
     /// <summary>The whole wait; zero once it is over.</summary>

@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>
 /// How far one resource of a price is paid. What leaves the wallet is on its way for a while before it arrives,
-/// so both are counted. Ask before adding: nothing here knows a limit.
+/// so both are counted. Neither count is limited here: callers check before they add.
 /// </summary>
 public sealed class ResourcePayProgression(ResourceData resource, int targetProgress, int currentProgress, int awaitProgress)
 {

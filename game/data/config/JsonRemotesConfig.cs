@@ -1,7 +1,7 @@
 namespace Game.Config;
 
 /// <summary>
-/// Assets whose values can be changed from afar, each by its place in these lists: never reorder them. Of the operations,
+/// Assets that the remote configuration can override, each by its place in these lists: never reorder them. Of the operations,
 /// the game itself uses <see cref="WriteNPCJson"/>; those that read log the present values, as a model for new ones.
 /// </summary>
 public sealed class JsonRemotesConfig : Asset

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Game.Config;
 
 /// <summary>
-/// Values of content that come from afar: a text such as <c>{"_crafts":[…]}</c>, with one item for each asset of a list.
+/// Reads and writes overrides of the remote configuration: a text such as <c>{"_crafts":[…]}</c>, with one item for each asset of a list.
 /// They hold until the game ends.
 /// </summary>
 internal static class RemoteValues

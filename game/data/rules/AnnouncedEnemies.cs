@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-/// <summary>The announcement of an attack shows one enemy for each type, and knows them from the settings.</summary>
+/// <summary>Refuses a wave with a type of enemy that the settings don't list, since its announcement would leave that type out.</summary>
 internal sealed class AnnouncedEnemies : IContentRule
 {
     public void Check(AllContent content, ContentCheck check)

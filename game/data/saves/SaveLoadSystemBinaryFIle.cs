@@ -42,7 +42,7 @@ public sealed class SaveLoadSystemBinaryFIle(World world) : ISaveLoadSystem
 
         _saveLoadSystemAutoSaver.Save(Data);
 
-        // Raids are saved seldom, and the disk works again.
+        // The disk works again, and the raid's tree may not be saved by itself for a long time.
         if (_unwrittenFiles.Contains(_saveRaidsFilePath))
             SaveRaids();
     }

@@ -124,7 +124,7 @@ public sealed class DefenceLevelState : BaseLevelState
         WinIfBeaten();
     }
 
-    /// <summary>The last enemy may fall together with the player. Then it is his answer that decides.</summary>
+    /// <summary>If the last enemy falls together with the player, the wave is won only by a revival.</summary>
     private void WinIfBeaten()
     {
         if (_currentTarget >= _progressTarget && !_defeat.IsPending)

@@ -2,7 +2,7 @@ using Game.InputSystem;
 
 namespace Game.Core;
 
-/// <summary>Waits for a finger.</summary>
+/// <summary>Input is on, and nothing is pressed.</summary>
 public sealed class AwaitPlayerState(PlayerSMController controller, CharacterController character, InputHandler inputHandler)
     : BasePlayerState(controller, character, inputHandler)
 {

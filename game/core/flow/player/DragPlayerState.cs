@@ -17,7 +17,7 @@ public sealed class DragPlayerState(PlayerSMController controller, CharacterCont
         inputHandler.OnDrag += OnDrag;
         inputHandler.OnUnpress += OnUnpress;
 
-        // The stick on the screen belongs to a finger.
+        // The joystick is not shown for the keyboard.
         if (!inputHandler.IsSteeredByKeys)
             EventHolder<InputEvents.OnPress>.CallEvent(new());
     }
@@ -37,7 +37,7 @@ public sealed class DragPlayerState(PlayerSMController controller, CharacterCont
     {
         (_direction, _pressForce) = (direction, pressForce);
 
-        // It says nothing but its name, so that one payload serves every frame.
+        // The payload has no data, so one object serves every frame.
         EventHolder<InputEvents.OnDrag>.CallEvent(Dragged);
     }
 

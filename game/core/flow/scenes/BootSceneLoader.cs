@@ -30,7 +30,7 @@ public sealed class BootSceneLoader : Component
         _saveLoadSystem.Initialize();
         TutorialSaveHandler.Init(_saveLoadSystem);
 
-        // First of all, or others would carry what they have read into the new game.
+        // Before anything else reads the save, or it would carry old values into the new game.
         if (TutorialSaveHandler.IsWelcomeTutorial)
             BeginAnew();
 

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Watches the intro, and speaks up a second before its end, so that its last picture hides the change of scenes.</summary>
+/// <summary>Raises an event a second before the intro ends, so that its last picture hides the change of scenes.</summary>
 public sealed class IntroCutscenesHandler : Component
 {
     private const float LastPictureSeconds = 1;

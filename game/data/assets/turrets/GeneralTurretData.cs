@@ -14,9 +14,9 @@ public abstract class GeneralTurretData : Asset, IChecked
 
     [Authored] public RotationTurretBlock Rotation { get; private set; }
 
-    /// <summary>The values in the form in which they travel from afar. Nine kinds have none.</summary>
+    /// <summary>The values as a record of the remote configuration. Nine kinds have none.</summary>
     public virtual BaseSerializableTurret GetSerializableFormat() =>
-        throw new NotSupportedException($"{this} can't be changed from afar: {GetType().Name} has no record form.");
+        throw new NotSupportedException($"{this} can't be overridden remotely: {GetType().Name} has no record form.");
 
     /// <summary>Takes over the shared blocks.</summary>
     public virtual void SetSerializableFormat(BaseSerializableTurret record)
@@ -54,7 +54,7 @@ public abstract class TunableTurretData<TRecord> : GeneralTurretData where TReco
     protected abstract void SetOwnBlock(TRecord own);
 }
 
-/// <summary>The shared blocks of a turret in the form in which they travel.</summary>
+/// <summary>The shared blocks of a turret as the remote configuration sends them.</summary>
 public record BaseSerializableTurret(
     AttackTurretBlock Attack,
     ReloadTurretBlock Reload,

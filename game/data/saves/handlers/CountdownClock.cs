@@ -28,18 +28,18 @@ internal sealed class CountdownClock(Func<DateTime> getLastTime, Action<DateTime
         return away < Longest ? away : Longest;
     }
 
-    /// <summary>The saved seconds are right at this moment.</summary>
+    /// <summary>Notes that the saved seconds are up to date now.</summary>
     public void KeepTime()
     {
-        // Others may still have to ask how long they have stood still.
+        // Fixes the time away first: timers that are restored later still ask for it.
         _ = Away;
         setLastTime(GameStatics.Now);
     }
 
-    /// <summary>All countdowns stop here.</summary>
+    /// <summary>Notes that all countdowns stop now: the game is minimised or closed, or the scene ends.</summary>
     public void Leave()
     {
-        // Closed while it was minimised, for example: they have stood still since then.
+        // If the game is closed while it is minimised, the countdowns have stood still since it was minimised.
         if (!IsInUse && _leftInFrame == GameStatics.World.Time.Frame)
             return;
 

@@ -10,7 +10,7 @@ namespace Game;
 /// </summary>
 public static class SaveHandlers
 {
-    // The character's handler gets the store anew in each scene, because others wait there for the character.
+    // CharacterSaveHandler is missing here: PlayerSMController initialises it in each scene.
     private static readonly Action<ISaveLoadSystem>[] Initializers =
     [
         GeneralSaveHandler.Initialize,

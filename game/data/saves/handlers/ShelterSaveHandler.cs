@@ -48,7 +48,7 @@ public static class ShelterSaveHandler
     /// <summary>The price is paid. What the player has in his wallet doesn't matter.</summary>
     public static bool IsResourceEnough(List<ResourceCapacity> openResources) => GetLeftResources(openResources).Count == 0;
 
-    /// <summary>Is saved together with the wallet that it comes from.</summary>
+    /// <summary>Doesn't save: the save of the wallet that the units come from writes both.</summary>
     public static void AddResource(ResourceData resource, int count)
     {
         var sum = GetSpendResource(resource) + count;
@@ -71,7 +71,7 @@ public static class ShelterSaveHandler
         _saveLoadSystem.Save();
     }
 
-    /// <summary>Makes room for the next build. Is saved together with <see cref="NextLevel"/>, so that no restart finds the price gone and no house.</summary>
+    /// <summary>Clears the payments and the timer. Is saved together with <see cref="NextLevel"/>, so that no restart finds the price gone and no house.</summary>
     public static void ClaimBuilding()
     {
         Shelter.spendResources.Clear();

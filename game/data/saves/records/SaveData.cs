@@ -25,7 +25,7 @@ public sealed class SaveData
     public GameSettingsData GameSettings { get; set; } = new();
     public CharacterLevelSaveData CharacterLevelSaveData { get; set; } = new();
 
-    /// <summary>Forgets the place that the player leaves; what he owns and knows comes along.</summary>
+    /// <summary>Clears the records of the location that the player leaves. Wallet, levels and perks stay.</summary>
     public void CleanLocationData()
     {
         General.DefaultCheckPoint();
