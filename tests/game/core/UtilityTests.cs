@@ -17,6 +17,22 @@ public sealed class UtilityTests
     }
 
     [Fact]
+    public void The_local_level_counter_goes_on_only_after_a_level_that_was_started()
+    {
+        using var world = new TestWorld();
+
+        AnalyticsHelper.CompleteLevel();
+        AnalyticsHelper.StartLevel();
+        AnalyticsHelper.FailLevel();
+        AnalyticsHelper.CompleteLevel();
+        Assert.Equal("Level_1", AnalyticsHelper.GetCurrentLevelName());
+
+        AnalyticsHelper.StartLevel();
+        AnalyticsHelper.CompleteLevel();
+        Assert.Equal(("Level_2", "Analytics - CompleteLevel:1"), (AnalyticsHelper.GetCurrentLevelName(), world.Logged[^1].Text));
+    }
+
+    [Fact]
     public void A_search_by_levels_prefers_the_shallow_match()
     {
         using var world = new TestWorld();
