@@ -220,6 +220,30 @@ public sealed class TurretCycleTests : IDisposable
     }
 
     [Fact]
+    public void Shots_pass_a_friend_who_is_hidden_from_the_enemies()
+    {
+        // As a companion is while he trains or recovers.
+        _ground.Field.Character.Object.Layer = _ground.World.Layers["Default"];
+        _ground.Field.Character.SetPosition(ProvingGround.At(0, 4));
+        var gun = _ground.Build("machine_gun");
+        var zombie = _ground.Put(0, 8);
+
+        _ground.Run(seconds: 2);
+        Assert.Contains(zombie.Hits, hit => hit.Damage == gun.Attack.Damage);
+    }
+
+    [Fact]
+    public void The_freezer_fires_on_after_a_reload_although_another_enemy_has_stepped_before_its_own()
+    {
+        _ground.Build("freezer");
+        _ground.Put(0, 7);
+        _ground.Until(() => _ground.State == "Reload");
+
+        var blocker = _ground.Put(0, 4);
+        _ground.Until(() => blocker.Hits.Count > 0);
+    }
+
+    [Fact]
     public void Perks_raise_damage_and_range_at_once()
     {
         _ground.Build("machine_gun");

@@ -10,6 +10,10 @@ public sealed class BulletTrigger : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
+        // A companion who trains or recovers is hidden from the enemies on the walls' layer, but must not shield them.
+        if (other.Object.TryGet<IDamagableCharacter>(out _))
+            return;
+
         // A fast shot may have passed its target within this very step, and would be pulling it back.
         var behind = Transform.Position - Transform.Forward;
 

@@ -15,16 +15,9 @@ public sealed class AimBallisticView : GeneralTurretView
             return;
 
         var origin = Transform.Position with { Y = target.AimTransform().Position.Y };
-        World.Physics.RayAll(origin, _rotator.Transform.Forward, float.PositiveInfinity, Model.GeneralData.Overlap.TargetLayer, _hits);
 
         // The shell flies over the enemies in front. If they blocked the aim, a standing crowd would silence the mortar for good.
-        foreach (var hit in _hits)
-        {
-            if (!Model.IsTargetSame(hit.Object.Get<IEnemyDamageable>()))
-                continue;
-
+        if (this.IsTargetOnLine(origin, _rotator.Transform.Forward, _hits))
             Model.CallTargetAimedEvent();
-            return;
-        }
     }
 }
