@@ -1,29 +1,13 @@
 namespace Game.UI;
 
 /// <summary>Shows and hides the <see cref="DebugConsole"/>.</summary>
-public sealed class ConsoleDebugButton : BaseStateCheatButton
+public sealed class ConsoleDebugButton : SwitchCheatButton
 {
-    protected override void OnEnable()
-    {
-        Subscribe(Switch);
-        ShowState();
-    }
+    protected override bool IsOn { get => CheatSettings.IsDebugConsole; set => CheatSettings.IsDebugConsole = value; }
 
-    protected override void OnDisable()
+    protected override void ShowState()
     {
-        base.OnDisable();
-        UnsubscribeAll();
-    }
-
-    private void Switch()
-    {
-        CheatSettings.IsDebugConsole = !CheatSettings.IsDebugConsole;
-        ShowState();
-    }
-
-    private void ShowState()
-    {
-        ShowState("CONS.DEB.", CheatSettings.IsDebugConsole);
+        ShowState("CONS.DEB.", IsOn);
         CheatSettings.CallDebugConsoleEvent();
     }
 }

@@ -1,31 +1,15 @@
 namespace Game.UI;
 
 /// <summary>Shows and hides the frame rate.</summary>
-public sealed class FPSButton : BaseStateCheatButton
+public sealed class FPSButton : SwitchCheatButton
 {
     [Authored] private readonly FPS _fps = null!;
 
-    protected override void OnEnable()
-    {
-        Subscribe(Switch);
-        ShowState();
-    }
+    protected override bool IsOn { get => CheatSettings.IsFPS; set => CheatSettings.IsFPS = value; }
 
-    protected override void OnDisable()
+    protected override void ShowState()
     {
-        base.OnDisable();
-        UnsubscribeAll();
-    }
-
-    private void Switch()
-    {
-        CheatSettings.IsFPS = !CheatSettings.IsFPS;
-        ShowState();
-    }
-
-    private void ShowState()
-    {
-        ShowState("FPS", CheatSettings.IsFPS);
-        _fps.Object.SetActive(CheatSettings.IsFPS);
+        ShowState("FPS", IsOn);
+        _fps.Object.SetActive(IsOn);
     }
 }
