@@ -57,6 +57,7 @@ public sealed class SceneController : StateDriven
     {
         CreateStates();
         _soundHandler.MuteMusic();
+        Vantrel.HideBanner();
         _enemyManager.DisableAll();
         _helicopterController.DisableAI();
         _minigunController.DisableAI();

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Game;
 using Game.Core;
 using Game.MiniGame;
 using Tests.Core;
@@ -167,6 +168,25 @@ public sealed class FlightTests : IDisposable
         _run.Until(() => _run.Scene is "Flight" or "Pier");
         _run.Run(1);
         Assert.Equal((nextStart, 1), (_run.Scene, _run.World.Time.Scale));
+    }
+
+    [Theory]
+    [InlineData(-20)]
+    [InlineData(+2)]
+    public void The_banner_stays_behind_in_the_yard(float secondsAfterItIsDue)
+    {
+        _run.Dispose();
+        _run = GameRun.InBareYard();
+        var due = _run.World.Time.Now + Vantrel.remoteConfig.ShowBannerDelay;
+        _run.UntilLater(() => _run.World.Time.Now > due + secondsAfterItIsDue);
+        Assert.Equal(secondsAfterItIsDue > 0, _run.Find<AdvertBanner>().IsRunning);
+
+        _run.World.Scenes.Load("Flight");
+        _run.Until(() => _run.Scene == "Flight");
+        Begin();
+        _run.Finger.Release();
+        _run.UntilLater(() => _run.World.Time.Now > due + 5);
+        Assert.False(_run.Find<AdvertBanner>().IsRunning);
     }
 
     public void Dispose()
