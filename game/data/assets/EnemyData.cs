@@ -7,6 +7,9 @@ public enum WalkingType { Random, Walk, Run }
 [Authored]
 public sealed class EnemyData : Asset, IChecked
 {
+    /// <summary>Metres of a fence and of half a body.</summary>
+    private const float FenceClearance = 0.6f;
+
     [Authored] private readonly List<BakingPreset> _bakingPresets = [];
 
     public EnemyType Type { get; init; }
@@ -56,5 +59,7 @@ public sealed class EnemyData : Asset, IChecked
         check.IsAbove0(Health, "it is dead from the start");
         check.That(EndDistance < Math.Min(AttackDistance, 1), nameof(EndDistance),
             "has to be below 1 and below the attack distance, or it stops before it can hit, and never finds its fence.");
+        check.That(FenceClimbOffset > EndDistance + FenceClearance, nameof(FenceClimbOffset),
+            $"has to be more than {FenceClearance} above the end distance, or the climb ends inside the fence.");
     }
 }

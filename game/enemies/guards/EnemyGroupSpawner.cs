@@ -6,7 +6,7 @@ namespace Game.Entity;
 /// A group that guards a spot of the map. A killed guard stays dead for good, so each spawner needs a number of its own, and
 /// each guard a place of its own. New guards go to the end of the list: saves know the dead by their places in it.
 /// </summary>
-public sealed class EnemyGroupSpawner : GuardSpawner
+public sealed class EnemyGroupSpawner : GuardSpawner, IChecked
 {
     private const string _saveKey = "EnemyGroupSpawner_";
 
@@ -14,7 +14,11 @@ public sealed class EnemyGroupSpawner : GuardSpawner
 
     private SpawnerSaveData _saveData = new();
 
-    private string SaveKey => $"{_saveKey}{_id}";
+    public string SaveKey => $"{_saveKey}{_id}";
+
+    void IChecked.Check(ContentCheck check) => check.That(
+        _requests.DistinctBy(request => request.TargetPoint).Count() == _requests.Count, nameof(_requests),
+        "name a place twice. Saves know a dead guard by its place, so the second one would come back with every start.");
 
     protected override void OnStart()
     {

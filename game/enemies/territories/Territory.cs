@@ -131,6 +131,12 @@ public sealed class Territory : Component, IChecked
     {
         check.That(_waves.Count > 0, nameof(_waves), "needs a wave, or nobody could free the territory.");
         check.That(_spawnPoints.Count > 0, nameof(_spawnPoints), "needs a place for enemies to come from.");
+
+        foreach (var point in _spawnPoints)
+        {
+            check.That(StartWaveTile is null || Vector3.Dot(point.GetSpawnDirection, StartWaveTile.Position - point.GetSpawnPosition) > 0, nameof(_spawnPoints),
+                $"has {point.Object.Name} look away from the start tile. Its enemies look for the fence only straight ahead: turn it towards the yard.");
+        }
     }
 
     protected override void OnEnable() => EventHolder<PoolEvents.Enemy.OnEnemyReturn>.AddListener(OnEnemyReturn);

@@ -66,6 +66,37 @@ public sealed class ContentRuleTests
         Assert.Contains("has Boot and Attic under the same id", report);
     }
 
+    [Fact]
+    public void Guards_that_saves_would_mix_up_and_enemies_that_would_not_get_over_the_fence_are_refused()
+    {
+        using var content = new ContentFolder()
+            .With("scenes.json", """{ "scenes": ["Yard"] }""")
+            .With("data/enemies.json", """
+                [
+                  { "name": "short", "EnemyData": { "health": 1, "endDistance": 0.8, "attackDistance": 1.5, "fenceClimbOffset": 1 } },
+                  { "name": "wave", "WaveSequenceData": {} },
+                ]
+                """)
+            .With("scenes/Yard.json", """
+                [
+                  { "name": "First", "EnemyGroupSpawner": { "id": 1 } },
+                  { "EnemyGroupSpawner": { "id": 1, "requests": [{ "enemyData": "short", "targetPoint": "First" }, { "enemyData": "short", "targetPoint": "First" }] } },
+                  {
+                    "Territory": { "startWaveTile": "First", "waves": [{ "levelData": "wave" }] },
+                    "children": [{ "name": "Facing", "at": [0, 9], "turn": 180, "SpawnPoint": {} }, { "name": "Averted", "at": [3, 9], "SpawnPoint": {} }],
+                  },
+                ]
+                """);
+
+        var report = Refuse(content);
+
+        Assert.Matches(@"Yard\.json:3: .*id: is also that of First", report);
+        Assert.Matches(@"Yard\.json:3: .*requests: name a place twice", report);
+        Assert.Matches(@"Yard\.json:5: .*spawnPoints: has Averted look away", report);
+        Assert.DoesNotContain("Facing", report);
+        Assert.Matches(@"enemies\.json:2: .*fenceClimbOffset", report);
+    }
+
     private static string Refuse(ContentFolder content)
     {
         using var world = new TestWorld(new WorldOptions { ContentFolder = content.Path, Assemblies = [typeof(CharacterController).Assembly] });
