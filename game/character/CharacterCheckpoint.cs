@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.Entity;
 
-/// <summary>Remembers a safe place when the player walks in: there he wakes after a defeat. No wave counts as safe.</summary>
+/// <summary>Saves the place at which the player restarts after a defeat, when he walks in outside of a wave.</summary>
 public sealed class CharacterCheckpoint : Component, IHasDefaults
 {
     [Authored] private readonly Transform _checkpoint = null!;

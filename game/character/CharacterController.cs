@@ -49,7 +49,7 @@ public sealed class CharacterController : BaseController<CharacterModel, Charact
     /// <summary>Puts him where this place begins: at his parent.</summary>
     public void SetLocationDefaultPosition() => model.CallSetToEvent(Transform.Parent?.Position ?? Transform.Position);
 
-    /// <summary>A scene is being played round him: he starts no gathering meanwhile.</summary>
+    /// <summary>A cutscene or a scripted event is running: he starts no gathering meanwhile.</summary>
     public bool IsWatching
     {
         get => model.IsWatching;

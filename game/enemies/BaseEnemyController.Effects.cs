@@ -75,7 +75,7 @@ public abstract partial class BaseEnemyController<T, K>
     {
         model.CallReceiveDamageEvent(_burn.Damage, isCharacter: false);
 
-        // Its death has put out the flames.
+        // A tick that kills has already ended the burn.
         if (!model.IsDead)
             BurnOn();
     }

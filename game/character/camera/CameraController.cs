@@ -7,7 +7,7 @@ public sealed class CameraController : BaseController<CameraModel, CameraView>
 
     public void SetAsDeactivate() => model.CallDeactivateEvent();
 
-    /// <summary>Lends it the eyes of another place, such as a build site.</summary>
+    /// <summary>Replaces its virtual camera with another one, such as that of a build site.</summary>
     public void SetVirtualCamera(VirtualCamera camera) => model.CallVirtualCameraSetEvent(camera);
 
     /// <summary>Flies from the present view to something worth seeing.</summary>

@@ -10,7 +10,7 @@ public sealed class MotionCameraView : CameraView
 {
     [Authored, FillsItself] private readonly VirtualCamera _camera = null!;
 
-    /// <summary>Keeps to the player.</summary>
+    /// <summary>The camera that follows the player.</summary>
     [Authored] private readonly VirtualCamera _followCamera = null!;
 
     // An interrupted flight leaves the camera half turned, so where it ends has to be known from the beginning.

@@ -74,7 +74,7 @@ public abstract class BaseTileCharacterView : CharacterView
     {
         var place = _parent.Position + _offset;
 
-        // From the knees, because the feet stand exactly on what is looked for.
+        // The ray starts half a metre up, because his feet are exactly at ground level.
         if (World.Physics.Ray(Transform.Position + (Vector3.UnitY / 2), -Vector3.UnitY, float.PositiveInfinity, Settings.GroundLayer, out var hit))
             place.Y = hit.Point.Y + Settings.YOffset;
 

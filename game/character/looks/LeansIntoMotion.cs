@@ -7,14 +7,14 @@ namespace Game.Entity;
 public sealed class LeansIntoMotion : Component
 {
     private Vector3 _place;
-    private Vector3 _habit;
+    private Vector3 _settledVelocity;
     private Quaternion _rotation;
 
-    /// <summary>In this time it gets used to a new speed and stands straight again.</summary>
+    /// <summary>How quickly it stands straight again after a change of speed.</summary>
     [Authored]
     public float Seconds { get; set; } = 0.12f;
 
-    /// <summary>For each metre a second that it isn't used to.</summary>
+    /// <summary>Of lean, for each metre a second by which its speed has just changed.</summary>
     [Authored]
     public float Degrees { get; set; } = 2.2f;
 
@@ -23,7 +23,7 @@ public sealed class LeansIntoMotion : Component
 
     private Transform Mover => Transform.Parent!;
 
-    protected override void OnEnable() => (_place, _habit, _rotation) = (Mover.Position, Vector3.Zero, Mover.Rotation);
+    protected override void OnEnable() => (_place, _settledVelocity, _rotation) = (Mover.Position, Vector3.Zero, Mover.Rotation);
 
     protected override void OnAfterFrame()
     {
@@ -37,11 +37,11 @@ public sealed class LeansIntoMotion : Component
 
         // A jump to another place is no motion to lean into.
         if (velocity.Length() > 20)
-            velocity = _habit;
+            velocity = _settledVelocity;
 
-        _habit = Vector3.Lerp(velocity, _habit, MathF.Exp(-seconds / Seconds));
+        _settledVelocity = Vector3.Lerp(velocity, _settledVelocity, MathF.Exp(-seconds / Seconds));
         _rotation = Quaternion.Slerp(Mover.Rotation, _rotation, MathF.Exp(-seconds / TurnSeconds));
-        Transform.Rotation = Lean(velocity - _habit) * _rotation;
+        Transform.Rotation = Lean(velocity - _settledVelocity) * _rotation;
     }
 
     private Quaternion Lean(Vector3 push)

@@ -32,7 +32,7 @@ public sealed partial class CharacterModel
 
     public void CallMotionEnterEvent() => OnMotionEnter?.Invoke();
 
-    /// <summary>A scene is being played round him: he starts no gathering meanwhile.</summary>
+    /// <summary>A cutscene or a scripted event is running: he starts no gathering meanwhile.</summary>
     public bool IsWatching { get; set; }
 
     public void CallOverlapLootEvent() => OnOverlapLoot?.Invoke();

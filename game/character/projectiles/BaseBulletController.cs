@@ -8,7 +8,7 @@ public abstract class BaseBulletController<T, K> : BaseController<T, K>, IBullet
     where T : BaseBulletModel, new()
     where K : Initiable<T>
 {
-    // Kept, because dozens end in every second.
+    // PERF: one kept delegate, because dozens of projectiles end in every second.
     private readonly Action _endLife;
     private Tween _lifeTimeOver;
 

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Heals the character step by step, in whatever state he is. No wave lets him rest, and nothing wakes the dead.</summary>
+/// <summary>Heals the character step by step, in whatever state he is. It doesn't start during a wave, or while he is dead.</summary>
 public sealed class CharacterRecovery(CharacterModel model, CoroutineHandler coroutineHandler)
 {
     private Routine? _process;

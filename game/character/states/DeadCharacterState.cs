@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.Entity;
 
-/// <summary>Lies there until the level begins anew.</summary>
+/// <summary>He is dead until the level restarts. After a delay, the level is told of the defeat.</summary>
 public sealed class DeadCharacterState(CharacterModel model, StateSwitcherCharacterView switcher, CoroutineHandler coroutineHandler)
     : BaseCharacterState(model, switcher, coroutineHandler)
 {

@@ -85,7 +85,7 @@ public sealed class StateSwitcherCharacterView : CharacterView
         Order(state);
     }
 
-    /// <summary>Orders come from outside, at any time. A dead character obeys none.</summary>
+    /// <summary>Sets a state that was asked for from outside, unless the character is dead.</summary>
     private void Order(CharacterState state)
     {
         if (Model.CurrentHealth > 0)

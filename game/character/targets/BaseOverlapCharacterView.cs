@@ -13,7 +13,7 @@ public abstract class BaseOverlapCharacterView : CharacterView
     /// <summary>Metres within which he shoots at enemies.</summary>
     protected abstract float AttackRadius { get; }
 
-    /// <summary>He looks no further.</summary>
+    /// <summary>Metres within which he marks an enemy that he can't shoot at yet.</summary>
     protected abstract float NoticeRadius { get; }
 
     public override void OnSubscribeEvents()

@@ -113,7 +113,7 @@ public sealed class ToolCharacterView : CharacterView
         _tool.PutToBack();
     }
 
-    /// <summary>What stands close by suffers, too. The thing he aims at is hit by the blow itself.</summary>
+    /// <summary>Damages another lootable that the swing has touched. The one that he gathers is damaged by the animation's hit.</summary>
     private void OnLootableCatched(LootableController lootable)
     {
         if (_isLootable && lootable != Model.Lootable)

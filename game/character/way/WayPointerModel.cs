@@ -15,7 +15,7 @@ public sealed class WayPointerModel : BaseModel
     /// <summary>The last arrow has vanished.</summary>
     public event Action? OnPathShowCompleted;
 
-    /// <summary>Nothing else is being shown to the player.</summary>
+    /// <summary>False while a cutscene or a dialogue forbids arrows.</summary>
     public bool IsActivate { get; set; } = true;
 
     public bool IsLooped { get; private set; }

@@ -70,7 +70,7 @@ public abstract class BaseWeaponController<T> : Controller<WeaponModel>, IWeapon
     /// <summary>Decides what happens when the weapon is to fire.</summary>
     protected virtual BehaviourWeaponView CreateBehaviour() => new(Model, inspector, guns, perkBonusProvider);
 
-    /// <summary>Tells the character, so that his arm feels it.</summary>
+    /// <summary>Reports a shot to the character, who animates the recoil.</summary>
     protected abstract void ShootEvent(Gun gun);
 
     protected void CallShooted() => OnShooted?.Invoke();

@@ -34,7 +34,7 @@ public interface IWeapon
     /// <summary>Multiplies the damage for a while.</summary>
     void SetMultiplyStatus(bool status);
 
-    /// <summary>The last word before the object is destroyed.</summary>
+    /// <summary>Called just before the object is destroyed.</summary>
     void PreDestroy();
 }
 

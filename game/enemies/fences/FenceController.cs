@@ -9,7 +9,7 @@ public enum DestructionPreset { Full, Medium, Strongly, FullDestructed }
 /// </summary>
 public sealed class FenceController : BaseController<FenceModel, FenceView>
 {
-    /// <summary>It has stood like this for a while.</summary>
+    /// <summary>Shows a stage of damage without effects or sounds.</summary>
     public void InitPreset(DestructionPreset preset) => model.CallPresetInitEvent(preset);
 
     /// <summary>Changes to a stage of damage, with its effects and sounds.</summary>

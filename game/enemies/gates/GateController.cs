@@ -7,7 +7,7 @@ public sealed class GateController : BaseController<GateModel, GateView>, IRepai
 {
     private const float OpenDelay = 0.33f;
 
-    /// <summary>There is nothing to repair.</summary>
+    /// <summary>The gate is open from the start, without a repair.</summary>
     [Authored] private readonly bool _isOpen;
 
     void IRepairable.DelayedRepair() => Run(Open());

@@ -4,7 +4,7 @@ public sealed class GateModel : BaseModel
 {
     public event Action? OnOpen;
 
-    /// <summary>It has been open since an earlier game.</summary>
+    /// <summary>A saved game has it open: show that without animation.</summary>
     public event Action? OnImmediatelyOpen;
 
     public void CallOpenEvent() => OnOpen?.Invoke();

@@ -39,7 +39,7 @@ public sealed class LocalSpawn : GuardSpawner
         _spawnProcess ??= Run(SpawnProcess());
     }
 
-    /// <summary>Its routines end with it, and begin anew when a guard dies.</summary>
+    /// <summary>Disabling ends the routine, so its handle must not keep the next one from starting.</summary>
     protected override void OnDisable() => _spawnProcess = null;
 
     protected override void OnEnable()

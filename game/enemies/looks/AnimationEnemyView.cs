@@ -97,7 +97,7 @@ public sealed class AnimationEnemyView : GeneralEnemyView
         if (Model.IsDead)
             return;
 
-        // Each of its states counts for itself, so it may catch itself twice.
+        // Each state has a stagger timer of its own, so a second fade may begin while the first one runs.
         _damageLayer.Kill();
         _damageLayer = World.Tweens
             .Value(

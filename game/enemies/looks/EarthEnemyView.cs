@@ -6,7 +6,7 @@ public sealed class EarthEnemyView : GeneralEnemyView
     [Authored] private readonly ParticleSystem _earth = null!;
     [Authored] private readonly ParticleSystem _dust = null!;
 
-    /// <summary>Until a falling body hits the ground.</summary>
+    /// <summary>Seconds until a falling body hits the ground.</summary>
     [Authored] private readonly float _fallSeconds = 0.38f;
 
     /// <summary>Metres by which the view trembles.</summary>

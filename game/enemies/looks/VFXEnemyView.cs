@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Burns and freezes for all to see, and loses a little of its stuffing with every hit.</summary>
+/// <summary>Plays flames and frost while the enemy burns or is frozen, and drops of blood at every hit.</summary>
 public sealed class VFXEnemyView : GeneralEnemyView
 {
     private const int _bloodDropsCount = 3;

@@ -19,7 +19,7 @@ public partial class BaseEnemyModel
     /// <summary>… and stands there.</summary>
     public event Action? OnAppeared;
 
-    /// <summary>Nothing may hit it yet.</summary>
+    /// <summary>Request: move to the layer on which nothing can hit it.</summary>
     public event Action? OnDefaultLayerSet;
     public event Action? OnEnemyLayerSet;
 

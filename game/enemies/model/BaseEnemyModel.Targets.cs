@@ -15,7 +15,7 @@ public partial class BaseEnemyModel
     /// <summary>Looks for a vehicle right ahead.</summary>
     public event Action? OnObstacleOverlap;
 
-    /// <summary>Its path is at its end: what now?</summary>
+    /// <summary>Request: the path has ended, so choose between attacking the vehicle and waiting.</summary>
     public event Action? OnTargetDetermination;
     public event Action? OnTargetDeterminated;
 
@@ -26,7 +26,7 @@ public partial class BaseEnemyModel
     public event Action? OnTargetAttack;
     public event Action? OnTargetAttackOver;
 
-    /// <summary>The character that it chases has shaken it off.</summary>
+    /// <summary>The character that it chases has released it: he was knocked out, began to train, or restarted.</summary>
     public event Action? OnAttackRelease;
     public event Action? OnCharacterAttackStart;
 
@@ -49,7 +49,7 @@ public partial class BaseEnemyModel
     /// <summary>A character to chase, or the vehicle to destroy.</summary>
     public IDamagable? Target { get; private set; }
 
-    /// <summary>Its own place beside the vehicle.</summary>
+    /// <summary>The place beside the vehicle that it holds.</summary>
     public AttackPlace? AttackPlace { get; private set; }
 
     /// <summary>Within it the enemy notices characters, and beyond it they get away.</summary>

@@ -22,11 +22,11 @@ public partial class BaseEnemyModel : BaseModel
     public event Action? OnDamaged;
     public event Action<int>? OnDamageVisualize;
 
-    /// <summary>It has caught itself after the last blow.</summary>
+    /// <summary>The stagger from the last hit is over.</summary>
     public event Action? OnDamagedOver;
     public event Action? OnHealthOver;
 
-    /// <summary>Its arms come down, whether or not they hit.</summary>
+    /// <summary>The attack animation has reached its blow, whether or not that hits.</summary>
     public event Action? OnBlow;
     public event Action? OnDead;
 
@@ -47,7 +47,7 @@ public partial class BaseEnemyModel : BaseModel
     /// <summary>Boosts of this life. The first one for received damage counts.</summary>
     public BoostHandler BoostHandler { get; private set; } = new();
 
-    /// <summary>What is decided about its next life.</summary>
+    /// <summary>Health, damage and speeds are read from it at the next activation.</summary>
     public void SetData(EnemyData data) => EnemyData = data;
 
     public void Init(RandomSource random)

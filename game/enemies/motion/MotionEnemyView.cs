@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Puts the enemy where it belongs: at its beginning, behind the fence, and in the end below the ground.</summary>
+/// <summary>Places the enemy when it spawns, moves it past the fence after a climb, and sinks its corpse.</summary>
 public sealed class MotionEnemyView : GeneralEnemyView
 {
     [Authored, FillsItself] private readonly Body _rb = null!;

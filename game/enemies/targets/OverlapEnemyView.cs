@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Its senses: notices characters, the vehicle ahead, and the fence before its nose.</summary>
+/// <summary>Looks for characters to chase, for the vehicle ahead, and for the fence to climb.</summary>
 public sealed class OverlapEnemyView : GeneralEnemyView
 {
     private const float SightLength = 3;

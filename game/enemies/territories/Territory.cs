@@ -104,7 +104,7 @@ public sealed class Territory : Component, IChecked
             fence.InitPreset(preset);
     }
 
-    /// <summary>This side was freed in an earlier game.</summary>
+    /// <summary>Hides the fences of a territory that a saved game has as freed.</summary>
     public void RemoveFence()
     {
         foreach (var (fence, _) in _waves[^1].FencePresets)
@@ -223,7 +223,7 @@ public sealed class Territory : Component, IChecked
         OnSpawnCompleted?.Invoke();
     }
 
-    /// <summary>Not too many fight at once, however slowly the player gets on.</summary>
+    /// <summary>Fewer enemies of this wave are active than the settings allow at once.</summary>
     private bool HasRoom()
     {
         var present = 0;

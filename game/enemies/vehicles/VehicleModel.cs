@@ -9,7 +9,7 @@ public abstract class VehicleModel : BaseModel
     private bool _destuctered;
     private int _legsToRide;
 
-    /// <summary>Whole again; says whether the player was revived and fights on.</summary>
+    /// <summary>Health is full again. True if the player was revived and the wave goes on.</summary>
     public event Action<bool>? OnRestore;
 
     /// <summary>Comes before <see cref="OnRestore"/>: whatever damage is to be seen goes.</summary>
@@ -21,7 +21,7 @@ public abstract class VehicleModel : BaseModel
     public event Action<float>? OnHealthUpdate;
     public event Action? OnDamaged;
 
-    /// <summary>One more blow will do. Only once until it is restored.</summary>
+    /// <summary>Health has fallen below 1 %. Raised only once until the vehicle is restored.</summary>
     public event Action? OnPreDestroyed;
     public event Action? OnHealthOver;
     public event Action? OnDestroyed;
@@ -33,7 +33,7 @@ public abstract class VehicleModel : BaseModel
     public event Action? OnMotionStart;
     public event Action? OnMotionStop;
 
-    /// <summary>It has stood at this stop of its route since an earlier game.</summary>
+    /// <summary>A saved game puts it at this stop of its route.</summary>
     public event Action<int>? OnMotionProgressSet;
 
     /// <summary>One component answers each of these questions. Without it, there is no place.</summary>

@@ -51,7 +51,7 @@ public sealed class WeatherController : Component, IInstaller
         if (weather.Light.Enabled)
             directionalLight.Take(weather.Light);
 
-        // The last one that sounds is heard.
+        // They share one channel, so only the last ambient sound is heard.
         Apply(weather.Fog);
         Apply(weather.Wind);
         Apply(weather.Rain);
@@ -80,7 +80,7 @@ public sealed class WeatherController : Component, IInstaller
         currentWeatherData = levelPossibleData[_weatherSave.WeatherIndex];
     }
 
-    /// <summary>A new player first sees the place in the first kind, at its best.</summary>
+    /// <summary>A new game always begins with the first weather of the list.</summary>
     private int DrawWeather() => GeneralSaveHandler.IsInitialized ? World.Random.Whole(0, levelPossibleData.Count - 1) : 0;
 
     private void Apply(AirSettings air)

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Gives what comes later the materials of the weather, each time it is switched on.</summary>
+/// <summary>Gives an object that appears after the scene's start the weather's materials, each time it is switched on.</summary>
 public sealed class WeatherMaterialChanger : Component
 {
     private readonly List<ModelRenderer> gameobjectRenderers = [];

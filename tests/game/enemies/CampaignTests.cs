@@ -28,7 +28,7 @@ public sealed class CampaignTests(ITestOutputHelper output) : IDisposable
     private int _victories;
     private int _defeats;
 
-    /// <summary>`./siege` plays it longer, and with other seeds.</summary>
+    /// <summary>`dev/siege` plays it longer, and with other seeds.</summary>
     [Fact]
     public void Every_wave_can_be_won_whatever_the_player_does()
     {

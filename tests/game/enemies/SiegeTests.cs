@@ -13,7 +13,7 @@ public sealed class SiegeTests(ITestOutputHelper output)
     private static readonly int Seed = Setting("SIEGE_SEED", 1);
     private static readonly int Seconds = Setting("SIEGE_SECONDS", 60);
 
-    /// <summary>`./siege` plays it longer, and with other seeds.</summary>
+    /// <summary>`dev/siege` plays it longer, and with other seeds.</summary>
     [Fact]
     public void A_siege_goes_on_without_errors_stragglers_or_growth()
     {

@@ -2,7 +2,7 @@ namespace Game.Entity;
 
 /// <summary>
 /// Leaves the launcher straight ahead, and then wobbles towards its target: faster in the turn and calmer, the nearer it
-/// comes. Each missile has a temper of its own that it keeps for all its flights.
+/// comes. Each missile draws its speeds and its wobble once, for all its flights.
 /// </summary>
 public sealed class MotionMissileView : Initiable<MissileBulletModel>
 {

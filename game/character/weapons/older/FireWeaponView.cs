@@ -11,7 +11,7 @@ public sealed class FireWeaponView : WeaponView
 
     public override void OnSubscribeEvents()
     {
-        // Whatever it was waiting for when it was last switched off.
+        // Switching the gun off has ended the routine that would have allowed the next shot.
         _isShootPossibe = true;
         Model.OnShoot += OnShoot;
     }

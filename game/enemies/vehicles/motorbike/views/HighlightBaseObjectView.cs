@@ -47,7 +47,7 @@ public sealed class HighlightBaseObjectView : MotorbikeView
         Flash(settings.HighlightValue, settings.HighlightDuration, settings.HighlightCurve, settings.HighlightLoopCount);
     }
 
-    /// <summary>At its brightest, the flash makes the vehicle mortal. The second call comes too late to matter.</summary>
+    /// <summary>At its brightest, the flash makes the vehicle mortal. The call after its second pass changes nothing.</summary>
     private void OnImmortalityOver()
     {
         Flash(_highlightIntension, _highlightDuration, _highlightCurve, passes: 2, from: 0).OnLoop(Model.CallImmortalityCompleteEvent);
