@@ -22,7 +22,7 @@ public sealed class OverlapEnemyView : GeneralEnemyView
     {
         if (Model.Target is not { } target)
             OnCharacterWaveOverlap();
-        else if (!target.IsAlive() || Vector3.Distance(target.GetPosition().Flat(), Transform.Position.Flat()) > Model.OverlapRadius)
+        else if (!target.IsAlive() || !IsInSight(target.GetPosition()))
             Model.CallCharacterLostEvent();
     }
 
@@ -43,12 +43,15 @@ public sealed class OverlapEnemyView : GeneralEnemyView
         {
             var distance = Vector3.DistanceSquared(collider.Transform.Position, Transform.Position);
 
-            if (distance < shortest && collider.Get<IDamagableCharacter>() is { IsHauntingEnemiesMax: false } character)
+            // One who touches the sphere only with his edge would be caught and lost again in every other frame.
+            if (distance < shortest && collider.Get<IDamagableCharacter>() is { IsHauntingEnemiesMax: false } character && IsInSight(character.GetPosition()))
                 (nearest, shortest) = (character, distance);
         }
 
         return nearest;
     }
+
+    private bool IsInSight(Vector3 place) => Vector3.Distance(place.Flat(), Transform.Position.Flat()) <= Model.OverlapRadius;
 
     private void OnObstacleOverlap()
     {

@@ -42,6 +42,19 @@ public sealed class HuntTests : IDisposable
     }
 
     [Fact]
+    public void One_who_stands_just_out_of_sight_is_not_caught_only_to_be_lost_again()
+    {
+        var zombie = _field.SendInto(new Vector3(0, 0, 11));
+
+        for (var frame = 0; frame < 10; frame++)
+        {
+            _field.Character.Transform.Position = zombie.Position + new Vector3(zombie.Model.OverlapRadius + 0.15f, 0, 0);
+            _field.Run.Step();
+            Assert.NotEqual("CharacterFollow", zombie.State);
+        }
+    }
+
+    [Fact]
     public void A_blow_at_somebody_who_has_stepped_away_does_nothing()
     {
         var zombie = _field.SendInto(Battlefield.InTheYard);
