@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Advances all animators and timelines, followers of splines after the tweens, and what objects move of a model at the end of a frame.</summary>
 public sealed class Animation
 {
-    private readonly Dictionary<(AnimatorController, Skeleton), Fitting> _fittings = [];
+    private readonly Dictionary<AnimatorController, Dictionary<Skeleton, Fitting>> _fittings = [];
     private readonly Dictionary<Animator, LooseFigure> _loose = [];
     private readonly AnimationScratch _scratch = new();
     private readonly List<Animator> _newcomers = [];
@@ -50,8 +50,11 @@ public sealed class Animation
     /// <summary>Lays out a controller's clips for a skeleton; figures of one kind share the result.</summary>
     internal Fitting Fit(AnimatorController controller, Skeleton skeleton)
     {
-        if (!_fittings.TryGetValue((controller, skeleton), out var fitting))
-            _fittings.Add((controller, skeleton), fitting = new Fitting(controller, skeleton));
+        if (!_fittings.TryGetValue(controller, out var fittings))
+            _fittings.Add(controller, fittings = new(Skeleton.Alike));
+
+        if (!fittings.TryGetValue(skeleton, out var fitting))
+            fittings.Add(skeleton, fitting = new Fitting(controller, skeleton));
 
         _scratch.MakeRoomFor(fitting.BoneCount);
         return fitting;

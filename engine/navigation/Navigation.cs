@@ -10,6 +10,7 @@ public sealed class Navigation
 {
     private readonly World _world;
     private readonly Queue<(Vector3 Start, Vector3 End, Action<IReadOnlyList<Vector3>> Answer)> _questions = new();
+    private readonly List<Vector3> _corners = [];
     private readonly List<Bounds> _updates = [];
 
     internal Navigation(World world)
@@ -39,7 +40,7 @@ public sealed class Navigation
 
     /// <summary>
     /// Plans a way and hands over its corner points later, never inside this call. It leads to the nearest place that
-    /// can be reached, and keeps to the height of the ground.
+    /// can be reached, and keeps to the height of the ground. Questions are answered in order, and all in the same list: copy what you keep.
     /// </summary>
     public void Plan(Vector3 start, Vector3 end, Action<IReadOnlyList<Vector3>> answer) => _questions.Enqueue((start, end, answer));
 
@@ -92,10 +93,10 @@ public sealed class Navigation
         if (!_questions.TryDequeue(out var question))
             return;
 
-        var corners = new List<Vector3>();
         var (start, end, answer) = question;
-        Trace(start, end, corners);
-        _world.Log.Guard((corners, answer), static plan => plan.answer(plan.corners));
+        _corners.Clear();
+        Trace(start, end, _corners);
+        _world.Log.Guard((corners: _corners, answer), static plan => plan.answer(plan.corners));
     }
 
     internal void ApplyUpdates()

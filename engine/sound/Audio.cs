@@ -22,6 +22,7 @@ public sealed class Audio : IDisposable
     private readonly float[] _decibels = new float[Parameters.Length];
     private readonly float[] _gains = [1, 1];
     private readonly List<AudioSource> _playing = new(64);
+    private bool _decodesAhead;
     private Mixer? _mixer;
     private Speakers? _speakers;
     private SoundRecording? _recording;
@@ -52,6 +53,8 @@ public sealed class Audio : IDisposable
     /// <summary>Plays through the computer's speakers from now on. Without a sound device all stays silent.</summary>
     public void OpenSpeakers()
     {
+        // Also without a device: a silent sound still needs its length, and a frame shouldn't wait for that.
+        _decodesAhead = true;
         _mixer = new Mixer();
         _speakers = Speakers.Open(_mixer);
 
@@ -65,6 +68,7 @@ public sealed class Audio : IDisposable
     /// <summary>Writes what would be heard into a WAV file from now on, frame by frame, instead of playing it.</summary>
     public void RecordTo(string file)
     {
+        _decodesAhead = true;
         _mixer = new Mixer();
         _recording = new SoundRecording(file, _mixer);
     }
@@ -153,7 +157,7 @@ public sealed class Audio : IDisposable
         var family = SoundFamily.Of(Path.GetFileNameWithoutExtension(file), _families);
         var clip = new AudioClip(file, family, problem => _world.MainThread.Post(() => _world.Log.Error(problem)));
 
-        if (_mixer is not null)
+        if (_decodesAhead)
             clip.Prepare();
 
         return clip;

@@ -31,6 +31,10 @@ public sealed class Skeleton
         }
     }
 
+    /// <summary>Takes skeletons with the same bones for one. Every model file brings its own, although many were made for one body.</summary>
+    internal static IEqualityComparer<Skeleton> Alike { get; } = EqualityComparer<Skeleton>.Create(
+        static (one, other) => one == other || one!.Bones.SequenceEqual(other!.Bones), static skeleton => skeleton.Bones.Count);
+
     public IReadOnlyList<Bone> Bones { get; }
 
     /// <summary>Each bone's rest pose in the model's space.</summary>

@@ -12,6 +12,7 @@ public sealed class PointsWayPointerView : WayPointerView
     private readonly List<Vector3> _path = [];
     private readonly List<WayPoint> _points = [];
     private WaypointsPoolObject _pool = null!;
+    private Action _callShowCompleted = null!;
     private Tween _nextTry;
 
     private static WayPointerConfig Settings => GameConfig.Instance.WayPointer;
@@ -34,7 +35,11 @@ public sealed class PointsWayPointerView : WayPointerView
         }
     }
 
-    public override void OnInitializing() => _pool = new WaypointsPoolObject(_data, _parent, _fabricaMethod);
+    public override void OnInitializing()
+    {
+        _pool = new WaypointsPoolObject(_data, _parent, _fabricaMethod);
+        _callShowCompleted = Model.CallPathShowCompletedEvent;
+    }
 
     public override void OnSubscribeEvents()
     {
@@ -56,7 +61,7 @@ public sealed class PointsWayPointerView : WayPointerView
         // He stands at the target, where an arrow would only cover its mark. Perhaps he walks on.
         if (_path.Count < 3)
         {
-            _nextTry = World.Tweens.Call(_retryDelay, Model.CallPathShowCompletedEvent);
+            _nextTry = World.Tweens.Call(_retryDelay, _callShowCompleted);
             return;
         }
 
@@ -64,7 +69,7 @@ public sealed class PointsWayPointerView : WayPointerView
         for (var i = 1; i < _path.Count - 1; i++)
             Put(i);
 
-        _points[^1].OnShowComplete = Model.CallPathShowCompletedEvent;
+        _points[^1].OnShowComplete = _callShowCompleted;
     }
 
     private void Put(int place)

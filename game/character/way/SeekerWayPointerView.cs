@@ -6,8 +6,11 @@ public sealed class SeekerWayPointerView : WayPointerView
     [Inject] private readonly CharacterController _character = null!;
 
     private readonly List<WayBarrier> _barriers = [];
+    private Action<IReadOnlyList<Vector3>> _onPlanned = null!;
     private Transform? _pathTarget;
-    private int _lastRequest;
+    private int _openRequests;
+
+    public override void OnInitializing() => _onPlanned = OnPlanned;
 
     public override void OnSubscribeEvents()
     {
@@ -35,16 +38,16 @@ public sealed class SeekerWayPointerView : WayPointerView
             return;
         }
 
-        // The answer takes a frame or more. By then the task may be done, or want something else.
-        var request = ++_lastRequest;
-
         var start = _character.GetPosition().Flat();
+        _openRequests++;
+        World.Navigation.Plan(start, FindGoal(start, _pathTarget.Position), _onPlanned);
+    }
 
-        World.Navigation.Plan(start, FindGoal(start, _pathTarget.Position), path =>
-        {
-            if (Model.IsLooped && request == _lastRequest)
-                Model.CallPathCompletedEvent(path);
-        });
+    /// <summary>An answer takes a frame or more. By then the task may be done, or want something else.</summary>
+    private void OnPlanned(IReadOnlyList<Vector3> path)
+    {
+        if (--_openRequests == 0 && Model.IsLooped)
+            Model.CallPathCompletedEvent(path);
     }
 
     /// <summary>The target, or the barrier that has to be broken on the way to it.</summary>

@@ -31,7 +31,7 @@ public sealed class Field : IDisposable
     public IReadOnlyList<Vector3> Plan(Vector3 start, Vector3 end)
     {
         IReadOnlyList<Vector3>? way = null;
-        World.Navigation.Plan(start, end, corners => way = corners);
+        World.Navigation.Plan(start, end, corners => way = [.. corners]);
         Assert.Null(way);
         Lab.Step();
         return way!;

@@ -1,0 +1,31 @@
+namespace Dev.Benches;
+
+/// <summary>
+/// Twenty seconds in which the player stands in the yard of the <see cref="NinthWave"/>. One frame of them sends the publisher's ping,
+/// which is the only one that should leave garbage.
+/// </summary>
+public static class QuietYardFigures
+{
+    private static readonly Lazy<Stretch> Stood = new(Play);
+
+    [Figure("quiet-yard-garbage", "bytes/frame")]
+    public static double Garbage() => Stood.Value.Garbage;
+
+    [Figure("quiet-yard-frames-with-garbage", "of 1200")]
+    public static double Littered() => Stood.Value.Frames.Count(frame => frame.Garbage > 0);
+
+    private static Stretch Play()
+    {
+        using var yard = new NinthWave();
+
+        // They fire without an enemy, so no yard with one of them is ever quiet.
+        foreach (var rockets in yard.Game.Session.All<StateSwitchFreezerRocketView>())
+            rockets.Object.SetActive(false);
+
+        yard.Game.Log.IsDrawn = false;
+        yard.Game.Wait(seconds: 60);
+        yard.Game.Log.IsDrawn = true;
+        yard.Game.Wait(seconds: 8);
+        return yard.Game.Wait(seconds: 20);
+    }
+}
