@@ -71,11 +71,6 @@ public sealed class Canvas : Component
         // Elements are small beside their distance, so the three corners tell enough about the perspective.
         var size = Vector2.Max(element.Size, Vector2.One);
         var origin = World.Cameras.ToScreen(element.Position);
-
-        // PERF: what passes close by the camera, far outside its view, would have pictures made for it that are larger than the screen.
-        if (Math.Abs(origin.X - (World.Screen.Width / 2)) > World.Screen.Width || Math.Abs(origin.Y - (World.Screen.Height / 2)) > World.Screen.Height)
-            return null;
-
         var right = World.Cameras.ToScreen(element.PointToWorld(new Vector3(size.X, 0, 0)));
         var top = World.Cameras.ToScreen(element.PointToWorld(new Vector3(0, size.Y, 0)));
 

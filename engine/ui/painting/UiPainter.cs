@@ -130,6 +130,11 @@ internal sealed class UiPainter
 
         Alpha = alpha;
         Plane = (plane with { Origin = plane.Origin - new Vector2(0, _sink) }).Scaled(_pixelsPerUnit);
+
+        // PERF: what passes close by the camera, far outside its view, would have pictures made for it that are larger than the screen.
+        if (_canvas.Space == CanvasSpace.World && Vector2.Distance(Plane.Origin, _pixels / 2) > _pixels.Length())
+            return;
+
         (IsSteady, PictureScale) = parts.Motion.Follow(Plane);
 
         if (PictureScale <= 0)
