@@ -15,7 +15,7 @@ public sealed class Highlight : Component
     [Authored]
     public float Overlay { get; set; }
 
-    /// <summary>Instead of covering the models, shows their shape in this colour where scenery hides them.</summary>
+    /// <summary>Instead of covering the models, shows them through scenery that hides them, tinted with this colour.</summary>
     [Authored]
     public bool ShowsHidden { get; set; }
 

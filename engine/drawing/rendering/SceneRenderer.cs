@@ -11,9 +11,11 @@ internal sealed unsafe class SceneRenderer : IDisposable
 {
     private const int Greater = 0x0204;
     private const int LessOrEqual = 0x0203;
-    private const int Equal = 0x0202;
+    private const int NotEqual = 0x0205;
+    private const int Always = 0x0207;
     private const int Keep = 0x1E00;
     private const int Increment = 0x1E02;
+    private const int Zero = 0;
     private const int One = 1;
     private const int OneMinusSourceAlpha = 0x0303;
     private const int SourceAlpha = 0x0302;
@@ -161,28 +163,38 @@ internal sealed unsafe class SceneRenderer : IDisposable
         _gl.BindBufferBase(Gl.UniformBuffer, 0, _frameBlock);
     }
 
-    /// <summary>First the shape of figures wherever something stands before them, each pixel once, then the figures themselves.</summary>
+    /// <summary>Draws figures through whatever stands before them, and tints them there.</summary>
     private void DrawHidden()
     {
         if (_moving.Mesh[Pass.Hidden].Count == 0)
             return;
 
+        // Where a figure is hidden, this marks the pixels and pushes their depth back to it.
+        Solid.Use();
+        _gl.Enable(Gl.StencilTest);
+        _gl.StencilFunc(Always, 0, 0xFF);
+        _gl.StencilOp(Keep, Keep, Increment);
+        _gl.DepthFunc(Greater);
+        _moving.Mesh.Draw(Pass.Hidden);
+
+        _gl.StencilOp(Keep, Keep, Keep);
+        _gl.DepthFunc(LessOrEqual);
+        _moving.Mesh.Draw(Pass.Hidden);
+
+        // The tint clears the mark, so each pixel gets it once.
         _shaders.Hidden.Use();
         _shaders.Hidden.Set("color"u8, _moving.HiddenColor.ToVector());
         Rlgl.EnableColorBlend();
         Rlgl.DisableDepthMask();
-        _gl.Enable(Gl.StencilTest);
-        _gl.StencilFunc(Equal, 0, 0xFF);
-        _gl.StencilOp(Keep, Keep, Increment);
-        _gl.DepthFunc(Greater);
+        _gl.StencilFunc(NotEqual, 0, 0xFF);
+        _gl.StencilOp(Keep, Keep, Zero);
+        _gl.DepthFunc(Always);
         _moving.Mesh.Draw(Pass.Hidden);
 
         _gl.DepthFunc(LessOrEqual);
         _gl.Disable(Gl.StencilTest);
         Rlgl.EnableDepthMask();
         Rlgl.DisableColorBlend();
-        Solid.Use();
-        _moving.Mesh.Draw(Pass.Hidden);
     }
 
     /// <summary>Only the nearest surface of a ghost shows, so its depth is drawn before its colours.</summary>
