@@ -32,10 +32,13 @@ public readonly record struct CameraPose(Vector3 Position, Quaternion Rotation, 
 
     public Matrix4x4 View => Matrix4x4.CreateLookToLeftHanded(Position, Forward, Up);
 
+    /// <summary>Half the height of the view, one metre ahead. An upright screen would see too little to the sides, so there the field of view goes across.</summary>
+    public float HalfHeight(float aspect) => MathF.Tan(FieldOfView / 2 * Angles.ToRadians) / Math.Min(aspect, 1);
+
     /// <summary>From the world to the clip space of OpenGL. Like the world it is left-handed, so nothing has to be mirrored.</summary>
     public Matrix4x4 ViewProjection(float aspect)
     {
-        var scale = 1 / MathF.Tan(FieldOfView / 2 * Angles.ToRadians);
+        var scale = 1 / HalfHeight(aspect);
         var projection = new Matrix4x4(
             scale / aspect, 0, 0, 0,
             0, scale, 0, 0,

@@ -60,7 +60,7 @@ public sealed class Cameras(World world)
     /// <summary>From the camera through a point of the screen.</summary>
     public (Vector3 Origin, Vector3 Direction) ScreenRay(Vector2 screenPoint)
     {
-        var height = MathF.Tan(Pose.FieldOfView / 2 * Angles.ToRadians);
+        var height = Pose.HalfHeight(world.Screen.Aspect);
         var x = ((screenPoint.X / world.Screen.Width * 2) - 1) * height * world.Screen.Aspect;
         var y = ((screenPoint.Y / world.Screen.Height * 2) - 1) * height;
         return (Pose.Position, Vector3.Normalize(Vector3.Transform(new Vector3(x, y, 1), Pose.Rotation)));

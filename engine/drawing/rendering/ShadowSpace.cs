@@ -54,7 +54,7 @@ internal readonly struct ShadowSpace
     /// <summary>The ground whose shadows a camera can see, up to so many metres away.</summary>
     public static GroundRect VisibleGround(in CameraPose camera, float aspect, float reach, Vector3 towardsSun)
     {
-        var height = MathF.Tan(camera.FieldOfView / 2 * Angles.ToRadians);
+        var height = camera.HalfHeight(aspect);
         var lifted = SlopeOf(towardsSun) * TallestReceiver;
         var seen = GroundRect.Empty;
 

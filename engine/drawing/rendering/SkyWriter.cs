@@ -20,7 +20,7 @@ internal static class SkyWriter
     {
         var first = target.VertexCount;
 
-        if (Elevation(camera, 1) <= 0)
+        if (Elevation(camera, aspect, 1) <= 0)
             return;
 
         var vertices = target.TakeVertices((Bands + 1) * 2);
@@ -28,7 +28,7 @@ internal static class SkyWriter
         for (var band = 0; band <= Bands; band++)
         {
             var y = (2f * band / Bands) - 1;
-            var color = SkyColor(light, Elevation(camera, y)).ToBytes();
+            var color = SkyColor(light, Elevation(camera, aspect, y)).ToBytes();
             vertices[band * 2] = new SceneVertex(new Vector3(-1, y, 1), 0, color, 0);
             vertices[(band * 2) + 1] = new SceneVertex(new Vector3(1, y, 1), 0, color, 0);
 
@@ -61,7 +61,7 @@ internal static class SkyWriter
             var clip = Vector4.Transform(direction, toClip);
 
             // The bands go by the row of the picture, and so must the halo, or its rim would show.
-            var color = Color.Blend(SkyColor(light, Elevation(camera, clip.Y / clip.W)), DiscColor, cover);
+            var color = Color.Blend(SkyColor(light, Elevation(camera, aspect, clip.Y / clip.W)), DiscColor, cover);
             vertices[i] = new SceneVertex(new Vector3(clip.X / clip.W, clip.Y / clip.W, 1), 0, color.ToBytes(), 0);
 
             var (here, next) = (first + i, first + i + ((i + 1) % DiscSides == 0 ? 1 - DiscSides : 1));
@@ -78,9 +78,9 @@ internal static class SkyWriter
     }
 
     /// <summary>How many degrees above the horizon a row of the picture looks, from -1 at the bottom to 1 at the top.</summary>
-    private static float Elevation(in CameraPose camera, float row)
+    private static float Elevation(in CameraPose camera, float aspect, float row)
     {
-        var direction = camera.Forward + (camera.Up * (row * MathF.Tan(camera.FieldOfView / 2 * Angles.ToRadians)));
+        var direction = camera.Forward + (camera.Up * (row * camera.HalfHeight(aspect)));
         return MathF.Asin(direction.Direction().Y) * Angles.ToDegrees;
     }
 }

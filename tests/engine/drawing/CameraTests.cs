@@ -95,6 +95,21 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(0.5f, Cameras.ToViewport(target.Transform.Position).Y, 1e-4f);
     }
 
+    [Theory]
+    [InlineData(1280, 720, 1280f / 720)]
+    [InlineData(720, 720, 1)]
+    [InlineData(600, 1060, 1)]
+    public void An_upright_window_sees_as_far_to_the_sides_as_a_square_one(int width, int height, float side)
+    {
+        _world.World.Screen.Resize(width, height);
+        Place(Vector3.Zero, fieldOfView: 90);
+        _world.Step();
+
+        Assert.Equal(1, Cameras.ToViewport(new Vector3(side, 0, 1)).X, 1e-4f);
+        var (_, ray) = Cameras.ScreenRay(_world.World.Screen.Size);
+        Assert.Equal(side, ray.X / ray.Z, 1e-4f);
+    }
+
     public void Dispose() => _world.Dispose();
 
     private VirtualCamera Place(Vector3 position, int priority = 10, float fieldOfView = 45)
