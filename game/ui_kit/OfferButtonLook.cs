@@ -1,7 +1,7 @@
 namespace Game.UI;
 
-/// <summary>Paints a button bright while the player can pay for what it offers, and dull while he cannot.</summary>
-public sealed class OfferButtonLook : Component
+/// <summary>Paints a button bright while the player can pay for what it offers, and dull while he cannot; a press then sounds like a no.</summary>
+public sealed class OfferButtonLook : Component, IPointerUp
 {
     [Authored, FillsItself] private readonly Image _face = null!;
     [Authored, FillsItself] private readonly Label _caption = null!;
@@ -10,12 +10,23 @@ public sealed class OfferButtonLook : Component
     [Authored] private readonly Color _affordableInk;
     [Authored] private readonly Color _unaffordableInk;
 
+    [Inject] private readonly SoundHandler _soundHandler = null!;
+
+    private bool _isAffordable = true;
+
     /// <summary>The colour of the caption, for a sign beside it.</summary>
     public Color Ink => _caption.Color;
 
     public void Show(bool isAffordable)
     {
+        _isAffordable = isAffordable;
         (isAffordable ? _affordable : _unaffordable).ApplyTo(_face);
         _caption.Color = isAffordable ? _affordableInk : _unaffordableInk;
+    }
+
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        if (!_isAffordable)
+            _soundHandler.PlayNotEnough();
     }
 }

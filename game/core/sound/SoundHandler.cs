@@ -15,6 +15,7 @@ public sealed class SoundHandler : Component
     [Authored] private readonly AudioSource _shoot = null!;
     [Authored] private readonly AudioSource _resources = null!;
     [Authored] private readonly AudioSource _ui = null!;
+    [Authored] private readonly AudioSource _panels = null!;
     [Authored] private readonly AudioSource _general = null!;
     [Authored] private readonly AudioSource _weatherAmbient = null!;
     [Authored] private readonly AudioSource _weatherEvent = null!;
@@ -81,6 +82,12 @@ public sealed class SoundHandler : Component
     public void PlayShopButton() => Play(_ui, Clips.ShopButtonSound);
 
     public void PlayTutorialButton() => Play(_ui, Clips.TutorialButtonSound);
+
+    public void PlayNotEnough() => Play(_ui, Clips.NotEnoughSound);
+
+    public void PlayPanelOpen() => Play(_panels, Clips.PanelOpenSound);
+
+    public void PlayPanelClose() => Play(_panels, Clips.PanelCloseSound);
 
     public void GemSound() => Play(_ui, Clips.GemSound);
 

@@ -12,4 +12,10 @@ public sealed class SoundsConfig : Asset
     public required AudioClip TutorialButtonSound { get; set; }
     public required AudioClip GemSound { get; set; }
     public required AudioClip HighlightSound { get; set; }
+
+    /// <summary>Answers a press on something that the player can't afford.</summary>
+    public required AudioClip NotEnoughSound { get; set; }
+
+    public required AudioClip PanelOpenSound { get; set; }
+    public required AudioClip PanelCloseSound { get; set; }
 }

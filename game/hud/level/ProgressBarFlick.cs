@@ -21,11 +21,14 @@ public sealed class ProgressBarFlick : Component
 
     protected override void OnEnable()
     {
-        var sweep = _flick.Rect.TweenAnchored(_flickEndPoint.AnchoredPosition, _flickDuration, from: _flickStartPoint.AnchoredPosition).Ease(_flickCurve);
+        var sweep = World.Tweens.Float(0, 1, _flickDuration, PlaceFlick).Ease(_flickCurve);
         _idleFlickSequence = World.Tweens.Sequence().Append(sweep).Join(Glint(_flick)).Join(Glint(_startFlick)).Wait(_flickLoopDelay).Loops(-1).On(this);
     }
 
     protected override void OnDisable() => _idleFlickSequence.Kill();
+
+    /// <summary>The end point may move: it follows the bar's fill.</summary>
+    private void PlaceFlick(float part) => _flick.Rect.AnchoredPosition = Vector2.Lerp(_flickStartPoint.AnchoredPosition, _flickEndPoint.AnchoredPosition, part);
 
     private Sequence Glint(Image image)
     {

@@ -9,6 +9,7 @@ public sealed class PowerUpMessage : BaseMessage
     [Authored] private readonly Label _powerCounter = null!;
     [Authored] private readonly UiRect _arrow = null!;
     [Authored] private readonly UiRect _fist = null!;
+    [Authored, FillsItself] private readonly AudioSource _tick = null!;
 
     private FlowingIcon _flowingArrow = null!;
     private Tween _counterChange;
@@ -21,7 +22,7 @@ public sealed class PowerUpMessage : BaseMessage
         _powerCounter.Text = previousPower.ToText();
 
         _counterChange = World.Tweens
-            .Int(previousPower, currentPower, settings.MessageUpdateDuration, power => _powerCounter.Text = power.ToText())
+            .Int(previousPower, currentPower, settings.MessageUpdateDuration, Count)
             .Ease(settings.MessageUpdateCurve)
             .After(delay)
             .On(this);
@@ -34,6 +35,17 @@ public sealed class PowerUpMessage : BaseMessage
     protected override void OnEnable() => _flowingArrow.Flow(0);
 
     protected override void OnDisable() => _flowingArrow.Stop();
+
+    private void Count(int power)
+    {
+        var figure = power.ToText();
+
+        if (figure == _powerCounter.Text)
+            return;
+
+        _powerCounter.Text = figure;
+        _tick.Play();
+    }
 
     private void Bounce(float delay, float seconds)
     {

@@ -185,7 +185,7 @@ public sealed class RepairTests : IDisposable
         {
             _run.Run(1.5f);
             Assert.True(hand.IsRunning);
-            Assert.Equal(0, Vector3.Distance(hand.Transform.Position, button.Transform.Position), tolerance: 1);
+            Assert.True(((UiRect)button.Transform).Area.Contains(button.Transform.PointFromWorld(hand.Transform.Position).AsVector2()));
         }
     }
 

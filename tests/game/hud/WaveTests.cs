@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Game;
+using Game.Core;
 using Game.Data;
 using Game.Entity;
 using Game.Events;
@@ -18,6 +19,8 @@ public sealed class WaveTests : IDisposable
     private SceneObject Marks => _run.Get<InGameUIController>().Object.Find("Warnings")!;
 
     private List<Transform> Shown => [.. Marks.Transform.Children.Where(mark => mark.Object.IsActive)];
+
+    private AudioSource Voice(string name) => _run.Get<SoundHandler>().Object.Find(name)!.Get<AudioSource>()!;
 
     [Theory]
     [InlineData(-1, false)]
@@ -39,6 +42,8 @@ public sealed class WaveTests : IDisposable
         CharacterSaveHandler.SetCharacterPower(required + 50);
         Press(button.Transform);
         Assert.Equal(isOpen ? 1 : 0, starts.Count);
+        Assert.Equal(!isOpen, _run.Find<StartWaveUIController>().Object.Find("Notes/More power")!.IsActive);
+        Assert.Equal(!isOpen, Voice("Buttons").Clip?.Name == "not_enough");
         Assert.Equal($"{required + more} / {required}", figures.Text);
     }
 

@@ -8,6 +8,9 @@ namespace Game.UI;
 /// </summary>
 public sealed class TutorialFixCanvasView : FixCanvasView
 {
+    /// <summary>Where the finger tip lies, from the button's middle and in parts of its size.</summary>
+    private static readonly Vector2 BesideCaption = new(0.32f, -0.15f);
+
     [Authored, FillsItself] private readonly HandTutorial _handTutorial = null!;
 
     /// <summary>In the order of the windows.</summary>
@@ -57,12 +60,18 @@ public sealed class TutorialFixCanvasView : FixCanvasView
             if (FindNextButton() is { IsRunning: true } next && next != shown)
             {
                 shown = next;
-                _handTutorial.Activate();
-                _handTutorial.PlayPressAt((UiRect)next.Transform, isFreeParent: true);
+                PointAt((UiRect)next.Transform);
             }
 
             yield return Wait.NextFrame;
         }
+    }
+
+    private void PointAt(UiRect button)
+    {
+        _handTutorial.Activate();
+        _handTutorial.PlayPressAt(button, isFreeParent: true);
+        _handTutorial.Transform.LocalPosition += new Vector3(button.Size * BesideCaption, 0);
     }
 
     private BaseButton FindNextButton()

@@ -26,16 +26,16 @@ public sealed class WorkshopTests : IDisposable
         _visit.Press(Tool.OrderButton, times: 2);
         _visit.Run.Run(1);
         Assert.Equal((2, 8, 2), (early.Count, flights.Single().Count, _visit.Wallet("wood")));
-        Assert.Equal((14, null), (Tool.SecondsLeft, Tool.SkipButton));
+        Assert.Equal((4, null), (Tool.SecondsLeft, Tool.SkipButton));
 
-        _visit.Run.Run(14.5f);
+        _visit.Run.Run(4.5f);
         _visit.Press(Tool.ClaimButton);
         Assert.Equal(["NEW TOOL", "Damage", "10", "16", "LEVEL 1", "Now you can break"], Texts(Tool));
         _visit.Run.Run(3);
         Assert.Contains("LEVEL 2", Texts(Tool));
         Assert.Equal(4, All<BreakableObjectVisualizer>(Tool).Count(cell => cell.Transform.LocalScale.X == 1));
 
-        _visit.Run.Run(1.2f);
+        _visit.Run.Run(2);
         Assert.Equal(["LEVEL 3", "TOOL WORKSHOP", "40", "30", "UPGRADE"], Texts(Tool));
     }
 
@@ -68,7 +68,7 @@ public sealed class WorkshopTests : IDisposable
 
         _visit.Press(Tool.OrderButton);
         _visit.Run.Run(0.2f);
-        Assert.Equal(15, Tool.SecondsLeft);
+        Assert.Equal(5, Tool.SecondsLeft);
     }
 
     [Fact]
