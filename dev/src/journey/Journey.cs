@@ -157,7 +157,7 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
     /// <summary>Compares the first ledger of a session with the last one before it, and notes any later change as progress.</summary>
     private string? CheckLedger(Session session)
     {
-        var (left, owned) = (_ledger, new Ledger(session));
+        var (left, owned) = (_ledger, new Ledger(session.Saved));
         _ledger = null;
 
         if (_progress.Owned?.IsLike(owned) != true)
@@ -177,7 +177,7 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
 
         // Until the welcome is over, every start begins a new game.
         if (session.Find<TaskController>() is { IsInitialized: true })
-            _ledger = TutorialSaveHandler.IsWelcomeTutorial ? null : new Ledger(session, mayGain: !isKilled);
+            _ledger = TutorialSaveHandler.IsWelcomeTutorial ? null : new Ledger(session.Saved, mayGain: !isKilled);
 
         if (!isKilled)
             return;

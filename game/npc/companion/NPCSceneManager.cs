@@ -8,15 +8,12 @@ namespace Game.NPCs;
 public sealed class NPCSceneManager : Component
 {
     private const string _overrideKey = "OVERRIDE_KEY";
-    private const string DuePowerKey = "NPC_DUE_POWER";
     private const float PollSeconds = 0.1f;
 
     /// <summary>The companions are with the player from the start. Only the first such scene that he ever enters does this.</summary>
     [Authored] private readonly bool _isOverrideOnInitialize;
 
     [Authored] private readonly List<NPCPreset> _npcScenePresets = [];
-
-    [Inject] private readonly ICharacterLevelSystem _levelSystem = null!;
 
     private Listeners _listeners = null!;
 
@@ -25,9 +22,6 @@ public sealed class NPCSceneManager : Component
     public bool IsNPCActivate { get; private set; } = true;
 
     public NPCSaveHandler SaveHandler { get; private set; } = null!;
-
-    /// <summary>Power of a companion who has been rescued, but hasn't finished talking.</summary>
-    public int DuePower => World.Preferences.GetInt(DuePowerKey);
 
     private IEnumerable<NPCPreset> ManagedPresets => _npcScenePresets.Where(static preset => !preset.IsSelfInitializable);
 
@@ -43,24 +37,10 @@ public sealed class NPCSceneManager : Component
         Switch(npc, IsNPCActivate);
     }
 
-    /// <summary>He counts as rescued from now on. His power is due, and comes with <see cref="GrantDuePower"/>.</summary>
     public void RescuedNPCBy(NPCData data)
     {
-        // Written to the disk together with his record.
-        if (!SaveHandler.IsContains(data.ID))
-            World.Preferences.SetInt(DuePowerKey, DuePower + _levelSystem.PerkBonusProvider.ModifyNPCPowerByPerks(data.GetUpgradeData(1).Power));
-
         SaveHandler.SaveAsRescued(data.ID);
         HobrineHandler.RescueNPC(data);
-    }
-
-    /// <summary>Adds a rescued companion's power to the player's, once: after his dialogue, or at the next start if the game ended in it.</summary>
-    public void GrantDuePower()
-    {
-        var power = DuePower;
-        World.Preferences.Delete(DuePowerKey);
-        World.Preferences.Flush();
-        CharacterSaveHandler.AddCharacterPower(power, panelShowDelay: 0);
     }
 
     public void UpgradeNPCBy(NPCData data)
@@ -114,7 +94,6 @@ public sealed class NPCSceneManager : Component
             yield return Wait.Seconds(PollSeconds);
         while (!VantrelManager.initialized);
 
-        GrantDuePower();
         InitializeOverrides();
         InitializeNPCs();
     }

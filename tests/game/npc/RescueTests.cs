@@ -35,17 +35,17 @@ public sealed class RescueTests
     }
 
     [Fact]
-    public void A_game_that_ends_in_the_dialogue_goes_on_with_the_companion_at_his_post_and_his_power_added_once()
+    public void A_game_that_ends_in_the_dialogue_goes_on_with_the_companion_at_his_post()
     {
         var before = Camp.Open();
         before.Visit(before.Skyler);
         before.Tap<RescueButton>();
         before.Run.Until(() => before.Line is not null);
 
-        using var camp = before.Restart().Restart();
+        using var camp = before.Restart();
         camp.Run.Run(1);
 
-        Assert.Equal((NPCState.Idle, 8), (camp.Skyler.Model.CurrentState, CharacterSaveHandler.GetPower));
+        Assert.Equal(NPCState.Idle, camp.Skyler.Model.CurrentState);
         Assert.True(camp.IsPlayerFree);
     }
 

@@ -10,10 +10,8 @@ public sealed class Ledger
     private readonly int _activity;
 
     /// <param name="mayGain">Loot may still be flying to the wallet, where an orderly quit puts it.</param>
-    public Ledger(Session session, bool mayGain = false)
+    public Ledger(SaveData saved, bool mayGain = false)
     {
-        var saved = session.Saved;
-
         // Units with a flying icon reach the wallet even after a kill.
         _mayGainLoot = mayGain || saved.Resources.InFlight.Values.Any(count => count > 0);
         _activity = HashCode.Combine(
@@ -28,7 +26,6 @@ public sealed class Ledger
         _entries["house"] = saved.Shelter.Level;
         _entries["waves won"] = (saved.Territory.TerritoryIndex * 100) + saved.Territory.WaveIndex;
         _entries["power at home"] = saved.General.RaidPowerValue == 0 ? saved.General.CharacterPowerValue : Math.Max(saved.General.RaidPowerValue, 0);
-        _entries["power at home"] += session.Find<Game.NPCs.NPCSceneManager>()?.DuePower ?? 0;
 
         foreach (var (resource, count) in ResourcesSaveHandler.GetExistResources)
             _entries[$"resource {resource}"] = count;

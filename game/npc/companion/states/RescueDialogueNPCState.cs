@@ -10,8 +10,9 @@ public class RescueDialogueNPCState(NPCModel model, CompanionServices services, 
 
     protected override void OnDialogueOver()
     {
+        var power = Services.Perks.ModifyNPCPowerByPerks(model.UpgradeData.Power);
         model.CallStateSwitchEvent(NPCState.Move);
-        Services.SceneManager.GrantDuePower();
+        CharacterSaveHandler.AddCharacterPower(power, panelShowDelay: 0);
         EventHolder<NPCEvents.OnRescue>.CallEvent(new(model.NPCData.ID));
     }
 }
