@@ -113,6 +113,9 @@ public sealed class ModelRenderer : Component
 
     internal StillState Still { get; } = new();
 
+    /// <summary>Set before drawing: the square of its distance from the camera.</summary>
+    internal float Remoteness { get; set; }
+
     /// <summary>The last frame in which the model was out of sight. It need not be posed for the next one.</summary>
     internal long LeftOutInFrame { get; set; } = -1;
 

@@ -4,7 +4,7 @@ namespace Engine;
 
 public enum ParticleShape
 {
-    /// <summary>A faceted ball: smoke, fire, dust.</summary>
+    /// <summary>A ball: smoke, fire, dust.</summary>
     Ball,
 
     /// <summary>A chunky bit of something broken.</summary>

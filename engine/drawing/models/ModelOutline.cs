@@ -8,6 +8,9 @@ namespace Engine;
 /// </summary>
 internal sealed class ModelOutline
 {
+    /// <summary>In metres. Corners that lie closer together are one.</summary>
+    private const float SmallestDetail = 0.12f;
+
     private static readonly Vector3[] Directions = [.. AllDirections()];
 
     private ModelOutline(ModelVertex[] vertices, int[] indices) => (Vertices, Indices) = (vertices, indices);
@@ -24,7 +27,13 @@ internal sealed class ModelOutline
         foreach (var limb in model.Vertices.GroupBy(vertex => vertex.Bone))
         {
             var first = vertices.Count;
-            vertices.AddRange(Directions.Select(way => limb.MaxBy(vertex => Vector3.Dot(vertex.Position, way))).Distinct());
+
+            foreach (var outmost in Directions.Select(way => limb.MaxBy(vertex => Vector3.Dot(vertex.Position, way))))
+            {
+                if (vertices.Skip(first).All(known => Vector3.Distance(known.Position, outmost.Position) > SmallestDetail))
+                    vertices.Add(outmost);
+            }
+
             AddHull(vertices, first, indices);
         }
 

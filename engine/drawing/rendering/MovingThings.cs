@@ -27,6 +27,14 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
         if (drawing.ShowsSky)
             SkyWriter.Write(Mesh, drawing.Light, world.Cameras.Pose, world.Screen.Aspect);
 
+        // In a crowd, those in front save the work on those behind.
+        var eye = world.Cameras.Pose.Position;
+
+        foreach (var renderer in Models)
+            renderer.Remoteness = Vector3.DistanceSquared(renderer.Transform.Position, eye);
+
+        Models.Sort(static (one, other) => one.Remoteness.CompareTo(other.Remoteness));
+
         foreach (var renderer in Models)
             Write(renderer, frustum, shadows);
 

@@ -33,6 +33,12 @@ internal static class ParticleWriter
             return;
         }
 
+        if (system.Shape == ParticleShape.Ball)
+        {
+            WriteBall(target, place, size, particle.Angle, color, system.Glow, camera);
+            return;
+        }
+
         var list = color.A < 1 || system.Shape == ParticleShape.Ring ? Pass.Clear : Pass.Solid;
         var turn = system.Shape switch
         {
@@ -41,13 +47,28 @@ internal static class ParticleWriter
             ParticleShape.Streak => Maths.LookRotation(system.FollowsObject ? system.Transform.DirectionToWorld(particle.Velocity) : particle.Velocity),
             _ => Quaternion.CreateFromAxisAngle(particle.SpinAxis, particle.Angle),
         };
-        var pose = Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(place);
+        var pose = Pose(place, turn, size);
 
         if (system is { Shape: ParticleShape.Model, Model: { } model })
             WriteModel(target, model, pose, color);
         else
             ShapeWriter.Write(target, list, ShapeOf(system), pose, color, system.Glow);
     }
+
+    private static void WriteBall(MeshBuffer target, Vector3 place, float size, float angle, Color color, float glow, in CameraPose camera)
+    {
+        var way = place - camera.Position;
+        var shareOfView = size / (way.Length() * camera.FieldOfView * Angles.ToRadians);
+        var shape = shareOfView < 0.025f ? Shape.SmallDome : shareOfView < 0.12f ? Shape.Dome : Shape.LargeDome;
+        var turn = Maths.LookRotation(way) * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, angle);
+
+        // It hides as much as its front and its back would together.
+        color = color.WithAlpha(color.A * (2 - color.A));
+        ShapeWriter.Write(target, color.A < 1 ? Pass.Clear : Pass.Solid, shape, Pose(place, turn, size), color, glow);
+    }
+
+    private static Matrix4x4 Pose(Vector3 place, Quaternion turn, float size) =>
+        (Matrix4x4.CreateFromQuaternion(turn) * size) with { Translation = place, M44 = 1 };
 
     /// <summary>Drawn nearer and smaller, which looks the same, but the ground cuts nothing off.</summary>
     private static void WriteGlow(MeshBuffer target, Vector3 place, float size, Color color, in CameraPose camera)
@@ -77,11 +98,10 @@ internal static class ParticleWriter
 
     private static Shape ShapeOf(ParticleSystem system) => system.Shape switch
     {
-        ParticleShape.Bit => Shape.Bit,
         ParticleShape.Ring => Shape.Ring,
         ParticleShape.Streak => Shape.Streak,
         ParticleShape.Star => Shape.Star,
-        _ => Shape.Ball,
+        _ => Shape.Bit,
     };
 
     /// <summary>The value at an age between evenly spaced ones.</summary>

@@ -5,7 +5,11 @@ namespace Engine;
 /// <summary>Small ready-made meshes of size 1 for particles.</summary>
 internal sealed class Shape
 {
-    public static readonly Shape Ball = MakeBall();
+    /// <summary>The half of a ball that the camera sees. The larger it looks, the more triangles it takes to be round.</summary>
+    public static readonly Shape SmallDome = MakeDome(sides: 7, rings: 1);
+    public static readonly Shape Dome = MakeDome(sides: 10, rings: 2);
+    public static readonly Shape LargeDome = MakeDome(sides: 14, rings: 3);
+
     public static readonly Shape Bit = MakeBit();
     public static readonly Shape Ring = MakeRing(20, 0.42f);
 
@@ -39,45 +43,27 @@ internal sealed class Shape
 
     public int[] Indices { get; }
 
-    /// <summary>Twelve points with twenty sides, each side split once: round enough, and still made of facets.</summary>
-    private static Shape MakeBall()
+    /// <summary>Rings round a tip that points against z.</summary>
+    private static Shape MakeDome(int sides, int rings)
     {
-        var t = (1 + MathF.Sqrt(5)) / 2;
-        List<Vector3> points =
-        [
-            new(-1, t, 0), new(1, t, 0), new(-1, -t, 0), new(1, -t, 0), new(0, -1, t), new(0, 1, t),
-            new(0, -1, -t), new(0, 1, -t), new(t, 0, -1), new(t, 0, 1), new(-t, 0, -1), new(-t, 0, 1),
-        ];
-        int[] sides =
-        [
-            0, 11, 5, 0, 5, 1, 0, 1, 7, 0, 7, 10, 0, 10, 11, 1, 5, 9, 5, 11, 4, 11, 10, 2, 10, 7, 6, 7, 1, 8,
-            3, 9, 4, 3, 4, 2, 3, 2, 6, 3, 6, 8, 3, 8, 9, 4, 9, 5, 2, 4, 11, 6, 2, 10, 8, 6, 7, 9, 8, 1,
-        ];
-        var middles = new Dictionary<(int, int), int>();
+        List<Vector3> normals = [-Vector3.UnitZ];
         var indices = new List<int>();
 
-        for (var i = 0; i < sides.Length; i += 3)
+        for (var ring = 1; ring <= rings; ring++)
         {
-            var (a, b, c) = (sides[i], sides[i + 1], sides[i + 2]);
-            var (ab, bc, ca) = (Middle(a, b), Middle(b, c), Middle(c, a));
-            indices.AddRange([a, ca, ab, b, ab, bc, c, bc, ca, ab, ca, bc]);
-        }
+            var (radius, height) = MathF.SinCos(MathF.PI / 2 * ring / rings);
+            var first = normals.Count;
 
-        Vector3[] normals = [.. points.Select(Vector3.Normalize)];
-        return new Shape([.. normals.Select(normal => normal / 2)], normals, [.. indices]);
-
-        int Middle(int a, int b)
-        {
-            var key = (Math.Min(a, b), Math.Max(a, b));
-
-            if (!middles.TryGetValue(key, out var middle))
+            for (var side = 0; side < sides; side++)
             {
-                middles.Add(key, middle = points.Count);
-                points.Add(Vector3.Normalize(points[a] + points[b]) * points[0].Length());
+                var (sin, cos) = MathF.SinCos(MathF.Tau * side / sides);
+                normals.Add(new Vector3(sin * radius, cos * radius, -height));
+                var (here, next) = (first + side, first + ((side + 1) % sides));
+                indices.AddRange(ring == 1 ? [0, here, next] : [here - sides, here, next, here - sides, next, next - sides]);
             }
-
-            return middle;
         }
+
+        return new Shape([.. normals.Select(normal => normal / 2)], [.. normals], [.. indices]);
     }
 
     /// <summary>A crooked little block, shaded like a round one.</summary>

@@ -7,6 +7,7 @@ internal static class ShapeWriter
 {
     /// <summary>How far from the middle to the rim, and how much of the opacity is left there.</summary>
     private static readonly (float Radius, float Share)[] SoftRings = [(0.3f, 0.8f), (0.6f, 0.32f), (1, 0)];
+    private static readonly (float Radius, float Share)[] SmallSoftRings = [(0.5f, 0.55f), (1.05f, 0)];
 
     /// <param name="target">Where to write.</param>
     /// <param name="list">The list that takes the triangles.</param>
@@ -33,9 +34,10 @@ internal static class ShapeWriter
     /// <summary>A disc that fades towards its rim; right and up span it.</summary>
     public static void WriteSoftDisc(MeshBuffer target, int list, Vector3 center, Vector3 right, Vector3 up, Color color, bool isLight)
     {
-        var sides = Math.Min(8 + (int)(right.Length() * 8), 20);
+        var sides = Math.Min(6 + (int)(right.Length() * 5), 20);
+        var rings = right.Length() < 1 ? SmallSoftRings : SoftRings;
         var first = target.VertexCount;
-        var vertices = target.TakeVertices(1 + (SoftRings.Length * sides));
+        var vertices = target.TakeVertices(1 + (rings.Length * sides));
         var surface = color.WithAlpha(1).ToBytes();
         var normal = isLight ? 0 : SceneVertex.PackNormal(Vector3.UnitY);
         vertices[0] = new SceneVertex(center, normal, surface, Opacity(color.A));
@@ -45,9 +47,9 @@ internal static class ShapeWriter
             var (sin, cos) = MathF.SinCos(MathF.Tau * side / sides);
             var way = (right * cos) + (up * sin);
 
-            for (var ring = 0; ring < SoftRings.Length; ring++)
+            for (var ring = 0; ring < rings.Length; ring++)
             {
-                var (radius, share) = SoftRings[ring];
+                var (radius, share) = rings[ring];
                 vertices[1 + (ring * sides) + side] = new SceneVertex(center + (way * radius), normal, surface, Opacity(color.A * share));
             }
 
@@ -55,7 +57,7 @@ internal static class ShapeWriter
             var next = first + 1 + ((side + 1) % sides);
             target[list].AddTriangle(first, here, next);
 
-            for (var ring = 0; ring < (SoftRings.Length - 1) * sides; ring += sides)
+            for (var ring = 0; ring < (rings.Length - 1) * sides; ring += sides)
                 target[list].AddQuad(here + ring, here + ring + sides, next + ring + sides, next + ring);
         }
     }
