@@ -6,7 +6,7 @@ namespace Engine;
 [Authored]
 public sealed class DetailLevel
 {
-    /// <summary>Metres up to which this level is shown. The last level is shown beyond that, too.</summary>
+    /// <summary>Metres up to which this level is shown at medium quality. The last level is shown beyond that, too.</summary>
     public float UpTo { get; set; }
 
     public List<ModelRenderer> Renderers { get; set; } = [];
@@ -22,9 +22,10 @@ public sealed class DetailGroup : Component
     protected internal override void OnAfterFrame()
     {
         var distance = Vector3.Distance(World.Cameras.Pose.Position, Transform.Position);
+        var stretch = World.Drawing.Quality switch { Quality.Low => 0.5f, Quality.High => 2, _ => 1 };
         var shown = 0;
 
-        while (shown < Levels.Count - 1 && distance > Levels[shown].UpTo)
+        while (shown < Levels.Count - 1 && distance > Levels[shown].UpTo * stretch)
             shown++;
 
         Show(shown);

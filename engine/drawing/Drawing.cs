@@ -25,8 +25,8 @@ public sealed class Drawing
     public float Resolution { get; set; } = 1;
 
     /// <summary>
-    /// Samples for each pixel, which smooth all edges: 0, 2, 4 or 8, as far as the graphics card can. Without a choice there
-    /// are 4 if a card does the work and the quality isn't low. A lower <see cref="Resolution"/> has to do without.
+    /// Samples for each pixel, which smooth all edges: 0, 2, 4 or 8, as far as the graphics card can. Without a choice the
+    /// <see cref="Quality"/> decides. A lower <see cref="Resolution"/> has to do without.
     /// </summary>
     public int? AntiAliasing { get; set; }
 

@@ -77,7 +77,7 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
             return;
         }
 
-        var darkens = drawing.Quality != Quality.Low && renderer.CastsShadow && !model.IsGround && shadows?.Matters(bounds, frustum) == true;
+        var darkens = renderer.CastsShadow && !model.IsGround && shadows?.Matters(bounds, frustum) == true;
 
         if (!isVisible && !darkens)
         {

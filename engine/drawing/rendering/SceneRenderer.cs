@@ -43,9 +43,15 @@ internal sealed unsafe class SceneRenderer : IDisposable
     }
 
     /// <summary>PERF: no power of two, or all rows of the map would compete for the same few places in the processor's cache.</summary>
-    private int ShadowSize => _world.Drawing.Quality switch { Quality.Low => 17, Quality.Medium => 27, _ => 47 } * TileMask.Count;
+    private int ShadowSize => (_world.Drawing.Quality == Quality.High ? 39 : 27) * TileMask.Count;
 
-    private ShaderProgram Solid => _world.Drawing.Quality == Quality.High ? _shaders.SoftlyShadowed : _shaders.Solid;
+    private ShaderProgram Solid =>
+        _world.Drawing.ShadowReach <= 0 ? _shaders.Unshadowed :
+        _world.Drawing.Quality == Quality.High && !_gl.IsSoftware ? _shaders.SoftlyShadowed :
+        _shaders.Solid;
+
+    /// <summary>Samples for each pixel, unless the game has chosen. They double a software renderer's work, and hardly add to a card's.</summary>
+    private int UsualSamples => _world.Drawing.Quality >= (_gl.IsSoftware ? Quality.High : Quality.Medium) ? 4 : 0;
 
     /// <summary>Finds what the frame shows, and draws its shadows. The window is not touched, so it may still hold the former frame.</summary>
     public void Prepare(float aspect)
@@ -77,12 +83,7 @@ internal sealed unsafe class SceneRenderer : IDisposable
         // PERF: a software renderer fills its pixels only when told to, and then does so beside all that follows.
         _moving.Mesh.Draw(Pass.Solid);
         _gl.Flush();
-        _scenery.Draw(isGround: false);
-        _gl.Flush();
-
-        // The ground is hidden by much and hides nothing.
-        _scenery.Draw(isGround: true);
-        _gl.Flush();
+        _scenery.Draw();
         DrawSpecial();
         _target.Show();
         HandBack();
@@ -127,7 +128,7 @@ internal sealed unsafe class SceneRenderer : IDisposable
     {
         var drawing = _world.Drawing;
         var resolution = Math.Clamp(drawing.Resolution, 0.25f, 1);
-        var samples = resolution < 1 ? 0 : drawing.AntiAliasing ?? (_gl.IsSoftware || drawing.Quality == Quality.Low ? 0 : 4);
+        var samples = resolution < 1 ? 0 : drawing.AntiAliasing ?? UsualSamples;
         _target.Begin(width, height, resolution, Math.Min(samples, _gl.MostSamples));
 
         var background = drawing.Light.FogColor.ToBytes();

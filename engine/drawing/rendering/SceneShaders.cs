@@ -9,6 +9,9 @@ internal sealed class SceneShaders(Gl gl) : IDisposable
     /// <summary>The same with four looks.</summary>
     public ShaderProgram SoftlyShadowed { get; } = new(gl, "lit.vert", "solid.frag", "#define SOFT");
 
+    /// <summary>The same without any.</summary>
+    public ShaderProgram Unshadowed { get; } = new(gl, "lit.vert", "unshadowed.frag");
+
     public ShaderProgram Dissolving { get; } = new(gl, "lit.vert", "dissolving.frag");
 
     public ShaderProgram Sky { get; } = new(gl, "sky.vert", "sky.frag");
@@ -28,6 +31,7 @@ internal sealed class SceneShaders(Gl gl) : IDisposable
     {
         Solid.Dispose();
         SoftlyShadowed.Dispose();
+        Unshadowed.Dispose();
         Dissolving.Dispose();
         Sky.Dispose();
         Hidden.Dispose();

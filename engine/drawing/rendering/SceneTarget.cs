@@ -50,6 +50,9 @@ internal sealed unsafe class SceneTarget(Gl gl) : IDisposable
         gl.BindFramebuffer(DrawFramebuffer, 0);
         var isStretched = width != _made.Width || height != _made.Height;
         gl.BlitFramebuffer(0, 0, _made.Width, _made.Height, 0, 0, width, height, Gl.ColorBuffer, isStretched ? Linear : Nearest);
+
+        // Canvases in the world may hide behind the scene.
+        gl.BlitFramebuffer(0, 0, _made.Width, _made.Height, 0, 0, width, height, Gl.DepthBuffer, Nearest);
         Rlgl.DisableFramebuffer();
         Rlgl.Viewport(0, 0, width, height);
     }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>All still things of one stretch of the scene, merged into one mesh.</summary>
-internal sealed class StillCell(Gl gl, bool isGround) : IDisposable
+internal sealed class StillCell(Gl gl) : IDisposable
 {
     private const int Shadow = 0;
     private const int Facing = 1;
@@ -15,8 +15,6 @@ internal sealed class StillCell(Gl gl, bool isGround) : IDisposable
     private Frustum _facedView;
     private bool _isStale;
 
-    public bool IsGround => isGround;
-
     public Bounds Bounds { get; private set; } = Bounds.Empty;
 
     /// <summary>Where things came or went since the shadow map was last brought up to date.</summary>
@@ -24,6 +22,8 @@ internal sealed class StillCell(Gl gl, bool isGround) : IDisposable
 
     /// <summary>Set before drawing: nearer cells are drawn first, so that they save the work on what they hide.</summary>
     public float Distance { get; set; }
+
+    public int FacingTriangles => _mesh[Facing].Count / 3;
 
     public void Add(ModelRenderer renderer)
     {

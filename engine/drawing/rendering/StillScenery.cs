@@ -6,7 +6,7 @@ namespace Engine;
 /// Finds out by itself what stands still, and merges it with its neighbours. Whatever stirs, flashes or changes its
 /// colours leaves its cell at once and comes back when it has calmed down.
 /// </summary>
-internal sealed class StillScenery(Gl gl, Drawing drawing, ModelWriter writer) : IDisposable
+internal sealed unsafe class StillScenery(Gl gl, Drawing drawing, ModelWriter writer) : IDisposable
 {
     private const float CellSize = 8;
 
@@ -38,12 +38,13 @@ internal sealed class StillScenery(Gl gl, Drawing drawing, ModelWriter writer) :
     {
         _visible.Clear();
 
-        foreach (var cell in _cells.Values)
+        foreach (var (key, cell) in _cells)
         {
             if (cell.Bounds.IsEmpty || !frustum.Sees(cell.Bounds))
                 continue;
 
-            cell.Distance = Vector3.Distance(Vector3.Clamp(eye, cell.Bounds.Min, cell.Bounds.Max), eye);
+            // The ground is hidden by much and hides nothing, so it waits till the end.
+            cell.Distance = Vector3.Distance(Vector3.Clamp(eye, cell.Bounds.Min, cell.Bounds.Max), eye) + (key.IsGround ? 1000 : 0);
             cell.Face(frustum, eye);
             _visible.Add(cell);
         }
@@ -51,12 +52,22 @@ internal sealed class StillScenery(Gl gl, Drawing drawing, ModelWriter writer) :
         _visible.Sort(static (one, other) => one.Distance.CompareTo(other.Distance));
     }
 
-    public void Draw(bool isGround)
+    public void Draw()
     {
+        // PERF: handed its triangles in portions, a software renderer fills one while the next is set up.
+        const int Portion = 3500;
+        var waiting = 0;
+
         foreach (var cell in _visible)
         {
-            if (cell.IsGround == isGround)
-                cell.Draw();
+            cell.Draw();
+            waiting += cell.FacingTriangles;
+
+            if (waiting < Portion)
+                continue;
+
+            gl.Flush();
+            waiting = 0;
         }
     }
 
@@ -107,7 +118,7 @@ internal sealed class StillScenery(Gl gl, Drawing drawing, ModelWriter writer) :
         var key = ((int)MathF.Floor(place.X), (int)MathF.Floor(place.Z), renderer.Model!.IsGround);
 
         if (!_cells.TryGetValue(key, out var cell))
-            _cells.Add(key, cell = new StillCell(gl, key.IsGround));
+            _cells.Add(key, cell = new StillCell(gl));
 
         return cell;
     }

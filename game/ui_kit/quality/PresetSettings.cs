@@ -7,7 +7,7 @@ public sealed class PresetSettings : IChecked
     /// <summary>Automatic mode may drop to this preset.</summary>
     public bool isAutoChange { get; init; } = true;
 
-    /// <summary>The number of a <see cref="Quality"/>, which decides on shadows of figures and on smoothing.</summary>
+    /// <summary>The number of a <see cref="Quality"/>, which decides on smoothing, on how fine shadows are, and on the detail of figures.</summary>
     public int qualityLevel { get; init; }
 
     /// <summary>Share of the window's width and height that the scene is drawn in.</summary>
