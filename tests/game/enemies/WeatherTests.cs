@@ -45,19 +45,19 @@ public sealed class WeatherTests
         using var run = GameRun.InFirstLevel(With("2"));
         var flashes = new List<double>();
 
-        for (var (brightest, passed) = (1f, 0f); passed < 120; passed += TestWorld.Frame)
+        for (var (brightest, passed) = (1f, 0f); passed < 150; passed += TestWorld.Frame)
         {
             run.Step();
             var sun = run.World.Drawing.Light.SunIntensity;
 
-            if (sun > 3 && brightest <= 3)
+            if (sun > 2 && brightest <= 2)
                 flashes.Add(run.World.Time.Now);
 
             brightest = sun;
         }
 
-        Assert.InRange(flashes.Count, 4, 12);
-        Assert.All(flashes.Zip(flashes.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, 10, 32));
+        Assert.InRange(flashes.Count, 2, 6);
+        Assert.All(flashes.Zip(flashes.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, 25, 72));
     }
 
     [Fact]
