@@ -2,6 +2,7 @@
 
 from __future__ import annotations
 
+import collections
 import dataclasses
 import json
 import math
@@ -17,6 +18,7 @@ from .notation import SourceError
 # Lamps, fog and mottling are worked out at corners, so there must be some in every piece, and one every few metres.
 CORNERS_ALONG_PIECE = 4
 WIDEST_GRID = 4.0
+UNSEEN_BEND = 0.015  # Metres: less than a pixel.
 SECTION = 2.0  # The length of hedges and walls.
 UNDER_THINGS = np.array([0.84, 0.84, 0.88])  # What is left of the ground's red, green and blue where it is shaded.
 MOTTLE = np.array([0.06, 0.045, 0.02])  # How far they drift over some metres.
@@ -89,8 +91,8 @@ def surface(lines, colour, west, south, east, north, step):
 
     # The first cut follows all outlines. The second keeps only those that can be seen, which halves the triangles.
     points, triangles = _cut(points, edges)
-    used, edges = np.unique(_borders(triangles, _paint(points[triangles].mean(axis=1), layers, shades)),
-                            return_inverse=True)
+    borders = _borders(triangles, _paint(points[triangles].mean(axis=1), layers, shades))
+    used, edges = np.unique(_straightened(points, borders), return_inverse=True)
     points, triangles = _cut([*points[used], *grid], edges.reshape(-1, 2).tolist())
     colours = _paint(points[triangles].mean(axis=1), layers, shades)
     triangles, colours = triangles[colours[:, 0] >= 0], colours[colours[:, 0] >= 0]
@@ -146,6 +148,24 @@ def _borders(triangles, colours):
     edges = np.sort(np.stack([triangles, np.roll(triangles, 1, axis=1)], axis=2).reshape(-1, 2), axis=1)
     sides, counts = np.unique(np.column_stack([edges, np.repeat(colours, 3, axis=0)]), axis=0, return_counts=True)
     return np.unique(sides[counts == 1, :2].astype(int), axis=0)
+
+
+def _straightened(points, edges):
+    """The same borders without the points at which they hardly bend, such as where a covered outline crosses them."""
+    neighbours = collections.defaultdict(set)
+    for a, b in edges.tolist():
+        neighbours[a].add(b)
+        neighbours[b].add(a)
+    for point, ends in neighbours.items():
+        if len(ends) != 2:
+            continue
+        a, b = ends
+        (x, y), (px, py) = points[b] - points[a], points[point] - points[a]
+        if b not in neighbours[a] and abs(x * py - y * px) < UNSEEN_BEND * math.hypot(x, y):
+            neighbours[a] ^= {point, b}
+            neighbours[b] ^= {point, a}
+            ends.clear()
+    return np.array(sorted((a, b) for a, ends in neighbours.items() for b in ends if a < b))
 
 
 def _mottled(colours, places):

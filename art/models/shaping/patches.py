@@ -33,6 +33,9 @@ def way(line, dice, clear):
     for colour, more in reversed(list(zip(line.names, (0, 1.5 * RIM)))):
         for piece in _band(middle, *(side * (half + more) + dice.uniform(-rough, rough, len(middle)) for side in (1, -1))):
             yield colour, piece
+        if rough:
+            for end in middle[[0, -1]]:
+                yield colour, end + blot(dice, uneven=0.05) * (1, 1.3) * (half + more)
 
 
 def stripe(line, dice, clear):

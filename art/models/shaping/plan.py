@@ -93,8 +93,15 @@ def kept_clear(lines, words):
 
 def scatter(line, dice, clear, apart):
     """The line's own places or, if it gives a count, so many random ones that keep out of what must stay clear."""
-    if "" not in line.numbers:
-        return line.places
+    found = _random_places(line, dice, clear, apart) if "" in line.numbers else line.places
+    if "clumps" in line.numbers:
+        members, radius = line.numbers["clumps"]
+        found = np.repeat(found, int(members), axis=0)
+        found = _outside(found + dice.normal(0, radius / 2, found.shape), clear)
+    return found
+
+
+def _random_places(line, dice, clear, apart):
     count = int(line.number("", 0))
     if "along" in line.numbers:
         reach = line.number("along", 1)
@@ -106,10 +113,6 @@ def scatter(line, dice, clear, apart):
     for place in _outside(tried, clear):
         if len(found) < count and (np.linalg.norm(found - place, axis=1) > apart).all():
             found = np.vstack([found, place])
-    if "clumps" in line.numbers:
-        members, radius = line.numbers["clumps"]
-        found = np.repeat(found, int(members), axis=0)
-        found = _outside(found + dice.normal(0, radius / 2, found.shape), clear)
     return found
 
 

@@ -187,11 +187,11 @@ def ring(shape, paint, stands):
 
 
 def blob(shape, paint, stands):
-    """A slightly uneven ball of 12 or 42 points, its second colour on the upper side."""
+    """A slightly uneven ball of 12, 26 or 42 points, its second colour on the upper side."""
     radius, (glow, ) = shape.get("radius")[0], shape.get("glow", 0.0)
     low = np.array(paint(shape.colours[0]))
     high = np.array(paint(shape.get("above", shape.colours[0])[0]))
-    directions, triangles = _ball(shape.numbers[0] > 12)
+    directions, triangles = _outwards(*(_cube() if shape.numbers[0] == 26 else _icosahedron(shape.numbers[0] > 12)))
     dents = np.random.default_rng(zlib.crc32(repr(shape.words).encode()))
     surface = Surface(glow)
     for direction in directions:
@@ -201,7 +201,15 @@ def blob(shape, paint, stands):
     return surface
 
 
-def _ball(fine):
+def _cube():
+    """Its corners and the middles of its edges and sides; each side is a fan of eight triangles."""
+    points = [np.array(point, float) for point in itertools.product((-1, 0, 1), repeat=3) if any(point)]
+    sides, edges, corners = ([i for i, point in enumerate(points) if point @ point == square] for square in (1, 2, 3))
+    return points, [(i, j, k) for i, j, k in itertools.product(sides, edges, corners)
+                    if points[i] @ points[j] == 1 and points[j] @ points[k] == 2]
+
+
+def _icosahedron(fine):
     golden = (1 + 5 ** 0.5) / 2
     points = [np.array(p, float) for a in (-1, 1) for b in (-golden, golden) for p in ((0, a, b), (a, b, 0), (b, 0, a))]
     faces = [(i, j, k) for i, j, k in itertools.combinations(range(12), 3)
@@ -215,6 +223,11 @@ def _ball(fine):
         faces = [part for i, j, k in faces
                  for ij, jk, ik in [(middles[i, j], middles[j, k], middles[i, k])]
                  for part in ((i, ij, ik), (j, jk, ij), (k, ik, jk), (ij, jk, ik))]
+    return points, faces
+
+
+def _outwards(points, faces):
+    """The points on a ball of radius 1, and the faces turned away from its middle."""
     points = [point / np.linalg.norm(point) for point in points]
     return points, [(i, j, k) if np.dot(np.cross(points[j] - points[i], points[k] - points[i]), points[i]) > 0
                     else (i, k, j) for i, j, k in faces]
