@@ -3,7 +3,7 @@ using Game.Events;
 namespace Game.Entity;
 
 /// <summary>A crafting station: the player pays for a number of pieces at once, waits or skips, and claims them.</summary>
-public sealed class CraftController : StationController<CraftModel, CraftView, CraftData>, ICraftingStation
+public sealed class CraftController : StationController<CraftModel, CraftData>, ICraftingStation
 {
     [Inject] private readonly ResourcesHandler _resourcesHandler = null!;
     [Inject] private readonly SoundHandler _soundHandler = null!;

@@ -3,9 +3,7 @@ using Game.Events;
 namespace Game.Entity;
 
 /// <summary>Takes up a station's saved work after loading, and answers its skip button.</summary>
-public abstract class StationController<T, K, TKind> : GeneralViewsController<T, K, StationModel>
-    where T : StationModel, new()
-    where K : Initiable<T>
+public abstract class StationController<T, TKind> : GeneralViewsController<T, Initiable<T>, StationModel> where T : StationModel, new()
 {
     /// <summary>Added while the station is enabled.</summary>
     protected Listeners Listeners { get; } = new();

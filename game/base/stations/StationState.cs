@@ -3,11 +3,17 @@ using Game.Events;
 namespace Game.Entity;
 
 /// <summary>A state of a station. It hears the zone, and the bus through <see cref="Hear"/>, only while it is current.</summary>
-public abstract class StationState<T>(T model) : BaseSimplifyState where T : StationModel
+public abstract class StationState<T, TKey>(StationStateSwitcher<T, TKey> stateSwitcher) : BaseSimplifyState
+    where T : StationModel
+    where TKey : struct, Enum
 {
     private Listeners? _listeners;
 
-    protected T Model { get; } = model;
+    protected T Model => stateSwitcher.Model;
+
+    protected IPerkBonusProvider Perks => stateSwitcher.PerkBonusProvider;
+
+    protected Vector3 StationPosition => stateSwitcher.Transform.Position;
 
     public override void Enter()
     {
@@ -28,6 +34,8 @@ public abstract class StationState<T>(T model) : BaseSimplifyState where T : Sta
     }
 
     protected static void Raise<TEvent>() where TEvent : class, new() => EventHolder<TEvent>.CallEvent(new());
+
+    protected void SetState(TKey match) => stateSwitcher.SetState(match);
 
     /// <summary>Names the bus events that this state reacts to.</summary>
     protected virtual Listeners Hear(Listeners listeners) => listeners;

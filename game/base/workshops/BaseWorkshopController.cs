@@ -1,7 +1,7 @@
 namespace Game.Entity;
 
 /// <summary>A workshop: the player pays for the next level at once, waits or skips, and claims it.</summary>
-public abstract class BaseWorkshopController<TKind> : StationController<BaseWorkshopModel, GeneralWorkshopView, TKind> where TKind : IUpgrades
+public abstract class BaseWorkshopController<TKind> : StationController<BaseWorkshopModel, TKind> where TKind : IUpgrades
 {
     protected override string SkipPlacement => TKind.SkipPlacement;
 

@@ -3,13 +3,11 @@ using Game.Events;
 namespace Game.Entity;
 
 /// <summary>A state of a crafting station.</summary>
-public abstract class BaseCraftState(StateSwitcherCraftView stateSwitcher) : StationState<CraftModel>(stateSwitcher.Model)
+public abstract class BaseCraftState(StateSwitcherCraftView stateSwitcher) : StationState<CraftModel, CraftType>(stateSwitcher)
 {
-    protected void SetState(CraftType match) => stateSwitcher.SetState(match);
-
     /// <summary>How long so many crafts take, with the perks of this moment.</summary>
     protected TimeSpan DurationOf(int count) =>
-        stateSwitcher.PerkBonusProvider.ModifyArmatureCraftingSpeedByPerks(Model.CraftData.Duration) * count;
+        Perks.ModifyArmatureCraftingSpeedByPerks(Model.CraftData.Duration) * count;
 
     /// <summary>Tells the progress panel what is made.</summary>
     protected void ShowResultIcon() => EventHolder<CraftEvent.OnResourceInit>.CallEvent(new(Model.ResultResource.Icon));
@@ -17,7 +15,7 @@ public abstract class BaseCraftState(StateSwitcherCraftView stateSwitcher) : Sta
     /// <summary>Hands the pieces over and offers the next run.</summary>
     protected void Claim()
     {
-        Model.CollectCraftedResources(stateSwitcher.Transform.Position);
+        Model.CollectCraftedResources(StationPosition);
         SetState(CraftType.Swap);
     }
 }

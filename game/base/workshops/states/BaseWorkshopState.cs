@@ -4,11 +4,9 @@ namespace Game.Entity;
 
 /// <summary>A state of a workshop. It passes the panels' anchor on to the bus.</summary>
 public abstract class BaseWorkshopState<TKind>(BaseStateSwitcherWorkshopView<TKind> stateSwitcher)
-    : StationState<BaseWorkshopModel>(stateSwitcher.Model) where TKind : IUpgrades
+    : StationState<BaseWorkshopModel, WorkshopType>(stateSwitcher) where TKind : IUpgrades
 {
     private readonly StationEvents<TKind>.OnUpdatePosition _position = new(Vector3.Zero);
-
-    protected IPerkBonusProvider Perks => stateSwitcher.PerkBonusProvider;
 
     public override void Enter()
     {
@@ -21,8 +19,6 @@ public abstract class BaseWorkshopState<TKind>(BaseStateSwitcherWorkshopView<TKi
         base.Exit();
         Model.OnUpdateAnchor -= RelayAnchor;
     }
-
-    protected void SetState(WorkshopType match) => stateSwitcher.SetState(match);
 
     /// <summary>Places a panel that was just shown, ahead of the report at the end of the frame.</summary>
     protected void PlacePanel() => RelayAnchor(Model.CallUIAnchorRequestEvent());
