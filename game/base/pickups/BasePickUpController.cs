@@ -3,13 +3,10 @@ namespace Game.Entity;
 public interface IPickUpID : IIDSettable;
 
 /// <summary>An object that is collected when the player walks into it. The save keeps it from coming back.</summary>
-public abstract class BasePickUpController<T, K> : BaseController<T, K>, IPickUpID
+public abstract class BasePickUpController<T, K> : GeneralViewsController<T, K, BasePickUpModel>, IPickUpID
     where T : BasePickUpModel, new()
     where K : BasePickUpView<T>
 {
-    /// <summary>Those that are the same for all kinds of pick-ups. They listen for life.</summary>
-    [Authored, FillsItself] private readonly List<GeneralPickUpView> _generalViews = [];
-
     public event Action? OnPickUp;
 
     public bool IsPickedUp { get; private set; }
@@ -31,15 +28,6 @@ public abstract class BasePickUpController<T, K> : BaseController<T, K>, IPickUp
     }
 
     protected override void OnControllerStart() => Run(Restore());
-
-    protected override void OnInit()
-    {
-        foreach (var view in _generalViews)
-        {
-            view.Init(model);
-            view.OnSubscribeEvents();
-        }
-    }
 
     private IEnumerator<Wait> Restore()
     {

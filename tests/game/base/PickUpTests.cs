@@ -61,6 +61,19 @@ public sealed class PickUpTests : IDisposable
         Assert.Equal([people, people], icons.Select(icon => icon.Data));
     }
 
+    [Fact]
+    public void A_tool_pick_up_is_saved_as_taken_and_goes_without_giving_anything()
+    {
+        var icons = GameRun.Hear<ResourceEvents.OnResourceUIVisualize>();
+        var tool = _yard.Put<ToolPickUpController>("pickups/tool", new Vector3(5, 0, 0));
+        tool.SetID_Editor(900);
+
+        _yard.Steer(Vector3.UnitX, 1);
+        _yard.Run.Until(() => !tool.Object.IsAlive());
+        Assert.True(PickUpSaveHandler.IsContains(900));
+        Assert.Empty(icons);
+    }
+
     public void Dispose() => _yard.Dispose();
 
     private static T? Find<T>(GameRun run, uint id) where T : class, IPickUpID

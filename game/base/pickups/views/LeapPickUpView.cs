@@ -8,6 +8,8 @@ public sealed class LeapPickUpView : GeneralPickUpView
 
     public override void OnSubscribeEvents() => Model.OnPickedUp += Leap;
 
+    public override void OnUnsubscribeEvents() => Model.OnPickedUp -= Leap;
+
     private void Leap()
     {
         Transform.TweenLocalY(Transform.LocalPosition.Y + _height, _seconds).Ease(Ease.OutQuad);

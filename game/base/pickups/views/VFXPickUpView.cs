@@ -9,6 +9,8 @@ public sealed class VFXPickUpView : GeneralPickUpView
 
     public override void OnSubscribeEvents() => Model.OnPickedUp += OnPickedUp;
 
+    public override void OnUnsubscribeEvents() => Model.OnPickedUp -= OnPickedUp;
+
     private void OnPickedUp()
     {
         _objFX?.Stop(clear: true);
