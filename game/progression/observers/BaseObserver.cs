@@ -10,7 +10,7 @@ public abstract class BaseObserver : Component, IChecked
 
     private CameraTour? _tour;
 
-    protected virtual void Observe() => _tour ??= _isGroupObserve ? CameraTour.ShowGroup(_targets, Remove) : CameraTour.Show(_target!, onReturn: Remove);
+    protected virtual void Observe() => _tour ??= _isGroupObserve ? CameraTour.ShowGroup(_targets, Remove) : CameraTour.Show(_target!, onEnd: Remove);
 
     void IChecked.Check(ContentCheck check) =>
         check.That(_isGroupObserve ? _targets.Count > 0 : _target is not null, _isGroupObserve ? "Targets" : "Target", "there is nothing to show.");

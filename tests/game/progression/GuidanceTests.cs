@@ -85,6 +85,26 @@ public sealed class GuidanceTests
     }
 
     [Fact]
+    public void A_search_that_a_lost_wave_cuts_off_does_not_block_the_next_one()
+    {
+        using var run = GameRun.InFirstLevel();
+        var search = new LootableEvents.OnLootableSearch(run.World.Assets.Get<ResourceData>("wood"), IgnoreLevel: false);
+        var (flights, back) = (GameRun.Hear<CameraEvents.OnCameraTutorialFocus>(), GameRun.Hear<InputEvents.OnActivateInput>());
+        run.Run(0.2f);
+        GameRun.Raise(search);
+        run.Run(0.2f);
+
+        GameRun.Raise(new CameraEvents.OnLockObserve());
+        GameRun.Raise(new CameraEvents.OnCameraTutorialFocus(run.Find<MotorbikeController>().Transform, IsReversed: false));
+        run.Run(5);
+        GameRun.Raise(new CameraEvents.OnUnlockObserve());
+        Assert.Empty(back);
+
+        GameRun.Raise(search);
+        Assert.Equal([true, false, true], flights.Select(flight => flight.IsReversed));
+    }
+
+    [Fact]
     public void A_vista_is_shown_once_in_a_game_even_if_the_player_quits_during_the_flight()
     {
         var files = new DataFolder();
