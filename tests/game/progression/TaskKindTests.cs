@@ -154,6 +154,21 @@ public sealed class TaskKindTests
     }
 
     [Fact]
+    public void The_arrows_come_back_for_a_player_who_walks_off_before_his_press_has_paid()
+    {
+        using var yard = new TaskYard(task: 5);
+        yard.Give("wood", 8);
+        yard.Settle();
+        var ways = GameRun.Hear<TaskEvents.WayPoint.OnLoopTargetRequest>();
+
+        GameRun.Raise(new UpgradeToolEvents.OnEarlyUpgradeApplyClick());
+        Assert.Empty(ways);
+
+        GameRun.Raise(new UpgradeToolEvents.OnDeactivation());
+        Assert.Single(ways);
+    }
+
+    [Fact]
     public void The_card_names_the_tool_that_a_task_needs_and_ticks_it_once_it_is_claimed()
     {
         using var yard = new TaskYard(task: 6);
