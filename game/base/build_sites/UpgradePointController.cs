@@ -177,6 +177,7 @@ public sealed class UpgradePointController : BaseController<UpgradePointModel, U
         TurretSaveHandler.UpgradeComplete(ID);
         model.InitializeUpgrade(isBuildEvent: false);
 
+        // As on the upgrade panel, only the new power has the perks: each upgrade brings their share of the whole turret anew.
         var upgrades = model.UpgradeIndex;
         var previous = model.PowerAfter(upgrades - 1);
         var current = _perkBonusProvider.ModifyTurretPowerByPerks(model.PowerAfter(upgrades));

@@ -16,6 +16,7 @@ public sealed class HealthUIBaseObjectView : GeneralVehicleView
         Model.OnRestore += OnRestore;
         Model.OnHealthActivate += _healthBar.Activate;
         Model.OnHealthUpdate += OnHealthUpdate;
+        Model.OnHealthReset += OnHealthReset;
         Model.OnHealthOver += _healthBar.SmoothDeactivate;
         Model.OnRepair += _healthBar.SmoothDeactivate;
     }
@@ -25,6 +26,7 @@ public sealed class HealthUIBaseObjectView : GeneralVehicleView
         Model.OnRestore -= OnRestore;
         Model.OnHealthActivate -= _healthBar.Activate;
         Model.OnHealthUpdate -= OnHealthUpdate;
+        Model.OnHealthReset -= OnHealthReset;
         Model.OnHealthOver -= _healthBar.SmoothDeactivate;
         Model.OnRepair -= _healthBar.SmoothDeactivate;
     }
@@ -38,6 +40,8 @@ public sealed class HealthUIBaseObjectView : GeneralVehicleView
         else
             _healthBar.SmoothDeactivate();
     }
+
+    private void OnHealthReset() => OnHealthUpdate(100);
 
     private void OnHealthUpdate(float percentage)
     {

@@ -14,6 +14,9 @@ public abstract class VehicleModel : BaseModel
 
     /// <summary>Comes before <see cref="OnRestore"/>: whatever damage is to be seen goes.</summary>
     public event Action? OnRepair;
+
+    /// <summary>A change of perks has filled its health.</summary>
+    public event Action? OnHealthReset;
     public event Action? OnHealthInit;
     public event Action? OnHealthActivate;
 
@@ -47,11 +50,14 @@ public abstract class VehicleModel : BaseModel
 
     public virtual int MaxHealth => Data.Health;
 
-    /// <summary>Restores full health without raising an event, unless the vehicle is lost: that takes <see cref="Restore"/>.</summary>
+    /// <summary>Restores full health but not the look, unless the vehicle is lost: that takes <see cref="Restore"/>.</summary>
     public void ResetHealth()
     {
-        if (_currentHealth > 0)
-            _currentHealth = MaxHealth;
+        if (_currentHealth == 0)
+            return;
+
+        _currentHealth = MaxHealth;
+        OnHealthReset?.Invoke();
     }
 
     public void Restore(bool isReview)

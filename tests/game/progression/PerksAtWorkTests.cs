@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using Game;
 using Game.Components;
 using Game.Core;
@@ -64,6 +65,11 @@ public sealed class PerksAtWorkTests
         player.StepOn();
         player.OrderUpgrade();
         Assert.Equal((21, 45), (wood - player.Owns("wood"), player.Record!.LeftDuration));
+
+        // The gain is what the panel promises: from 10 without the perk to 19 with it.
+        player.Wait();
+        player.Claim();
+        Assert.Equal(11 + 9, CharacterSaveHandler.GetPower);
     }
 
     [Theory]
@@ -141,6 +147,23 @@ public sealed class PerksAtWorkTests
         run.Grant("character_max_hp", "transport_max_hp");
 
         Assert.Equal((120, 750), (run.Find<StateSwitcherCharacterView>().Model.CurrentHealth, run.Find<MotionMotorbikeView>().Model.MaxHealth));
+    }
+
+    [Fact]
+    public void The_motorbikes_bar_shows_that_a_new_perk_has_healed_it()
+    {
+        using var run = GameRun.InFirstLevel();
+        var bar = run.Find<HealthUIBaseObjectView>();
+        var fills = new List<Image>();
+        bar.Model.CallHealthActivateEvent();
+        bar.Model.CallReceiveDamageEvent(450);
+        run.Run(2);
+        bar.Object.GetInChildren<HealthBar>()!.Object.GetAllInChildren(fills);
+        Assert.Equal(0.25f, fills.Min(image => image.Fill), 0.01f);
+
+        run.Grant("gun_damage");
+        run.Run(2);
+        Assert.Equal(1, fills.Min(image => image.Fill));
     }
 
     [Theory]
