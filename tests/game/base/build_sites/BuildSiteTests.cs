@@ -6,6 +6,7 @@ using Game.Events;
 using Game.UI;
 using SaveLoadSystem;
 using Tests.Core;
+using Tests.Progression;
 
 namespace Tests.Base;
 
@@ -95,6 +96,23 @@ public sealed class BuildSiteTests
         player.Run.Run(seconds: 4);
 
         Assert.Equal((phase, phase == TurretProgressType.Paying), (player.Phase, player.IsChoosing));
+    }
+
+    [Fact]
+    public void A_card_can_show_the_power_with_its_perks_as_a_bare_number()
+    {
+        using var player = new Builder(site: 2);
+        player.Run.Grant("power_from_turrets");
+        player.Pay();
+        var card = player.All<TurretBuyButtonController>()[2];
+        var figure = card.Object.Find("Power/Figure")!.Get<Label>()!;
+        var view = figure.Object.Add<AdPowerTurretBuyView>();
+        TaskYard.Author(view, "powerCounter", figure);
+        view.Init(card.Get<PowerTurretBuyView>()!.Model);
+        view.OnSubscribeEvents();
+
+        card.Initialize(player.ID, player.Site.Data.TurretDatas[0]);
+        Assert.Equal("11", figure.Text);
     }
 
     [Fact]

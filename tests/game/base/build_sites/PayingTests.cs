@@ -41,6 +41,10 @@ public sealed class PayingTests : IDisposable
         var taken = 100 - _player.Owns("wood");
         Assert.Equal((true, 100 - taken, "30 15"), (taken > 0, _player.Owns("iron"), Counters));
 
+        var unpaid = new TaskEvents.Progression.OnTurretProgressionCheck(_player.Site.Data);
+        GameRun.Raise(unpaid);
+        Assert.Equal([30, 15], unpaid.ResourcesLeft.Select(left => left.Capacity));
+
         _player.Run.Run(seconds: 3);
         Assert.Equal(100 - taken, _player.Owns("wood"));
         Assert.Equal([30 - taken, 15 - taken], Owed);
