@@ -21,6 +21,12 @@ public interface ISaveLoadSystem
 
     void SaveRaids();
 
+    /// <summary>
+    /// Runs a change of several steps and puts off its saves of the main tree until it ends, so that a game that is killed
+    /// meanwhile keeps all of it or none. A save of the raid's tree still comes after those before it.
+    /// </summary>
+    void InOneWrite(Action change);
+
     /// <summary>Starts the main tree anew.</summary>
     void Delete();
 

@@ -12,6 +12,8 @@ public sealed class SaveLoadSystemBinaryFIle(World world) : ISaveLoadSystem
     private readonly SaveLoadSystemAutoSaver _saveLoadSystemAutoSaver = new(world);
     private readonly RecordWriter _writer = new();
     private readonly HashSet<string> _unwrittenFiles = [];
+    private int _openChanges;
+    private bool _isSaveDue;
 
     public bool IsSavingFailed => _unwrittenFiles.Count > 0;
 
@@ -37,20 +39,32 @@ public sealed class SaveLoadSystemBinaryFIle(World world) : ISaveLoadSystem
 
     public void Save()
     {
-        if (!TryWrite(_saveFilePath, _writer.WriteAll(Data)))
-            return;
+        _isSaveDue = true;
 
-        _saveLoadSystemAutoSaver.Save(Data);
-
-        // The disk works again, and the raid's tree may not be saved by itself for a long time.
-        if (_unwrittenFiles.Contains(_saveRaidsFilePath))
-            SaveRaids();
+        if (_openChanges == 0)
+            WriteDueSave();
     }
 
     public void SaveRaids()
     {
+        WriteDueSave();
         TryWrite(_saveRaidsFilePath, Json.Members.WriteBytes(RaidData));
         _saveLoadSystemAutoSaver.Save(RaidData);
+    }
+
+    public void InOneWrite(Action change)
+    {
+        _openChanges++;
+
+        try
+        {
+            change();
+        }
+        finally
+        {
+            if (--_openChanges == 0)
+                WriteDueSave();
+        }
     }
 
     public void Delete()
@@ -88,6 +102,23 @@ public sealed class SaveLoadSystemBinaryFIle(World world) : ISaveLoadSystem
     private static RaidSaveData ReadRaids(byte[] bytes) => SaveLoadSystemAutoSaver.Read<RaidSaveData>(Encoding.UTF8.GetString(bytes));
 
     private byte[] WriteMain(SaveData data) => _writer.WriteAll(data).ToArray();
+
+    private void WriteDueSave()
+    {
+        if (!_isSaveDue)
+            return;
+
+        _isSaveDue = false;
+
+        if (!TryWrite(_saveFilePath, _writer.WriteAll(Data)))
+            return;
+
+        _saveLoadSystemAutoSaver.Save(Data);
+
+        // The disk works again, and the raid's tree may not be saved by itself for a long time.
+        if (_unwrittenFiles.Contains(_saveRaidsFilePath))
+            SaveRaids();
+    }
 
     /// <summary>Logs only the first failure in a row: a full disk would fail twenty times a second.</summary>
     private bool TryWrite(string path, ReadOnlySpan<byte> bytes)

@@ -42,7 +42,7 @@ public sealed class ButtonTurretUpgradeView : TurretUpgradeView
     private IEnumerator<Wait> ApplyAfterPress()
     {
         yield return Wait.Seconds(GameConfig.Instance.UITweens.ButtonPress.PressDuration);
-        EventHolder<TurretEvents.OnUpgradePress>.CallEvent(new(Model.Data));
+        SaveHandlers.InOneWrite(() => EventHolder<TurretEvents.OnUpgradePress>.CallEvent(new(Model.Data)));
     }
 
     private void Search()

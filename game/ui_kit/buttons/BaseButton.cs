@@ -53,8 +53,9 @@ public class BaseButton : Switchable, IPointerDown, IPointerUp, IPointerClick
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (clickReceiver.Interactable)
-            OnPress?.Invoke();
+        // A claim or a purchase changes several saved values, and a killed game must keep all of them or none.
+        if (clickReceiver.Interactable && OnPress is { } press)
+            SaveHandlers.InOneWrite(press);
     }
 
     protected override void OnCreate() => _buttonPress = new ButtonPress((UiRect)Transform);

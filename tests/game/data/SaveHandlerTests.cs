@@ -210,6 +210,8 @@ public sealed class SaveHandlerTests : IDisposable
 
         public void SaveRaids() => heard.Add("saved raid");
 
+        public void InOneWrite(Action change) => throw new NotSupportedException();
+
         public void Initialize() => throw new NotSupportedException();
 
         public void Delete() => throw new NotSupportedException();

@@ -17,6 +17,8 @@ internal sealed class NoSaveStore : ISaveLoadSystem
 
     public void SaveRaids() => throw Complain();
 
+    public void InOneWrite(Action change) => change();
+
     public void Delete() => throw Complain();
 
     public void DeleteRaids() => throw Complain();

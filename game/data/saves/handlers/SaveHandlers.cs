@@ -6,7 +6,7 @@ namespace Game;
 
 /// <summary>
 /// The save handlers are the game's only way to change what is saved, one for each branch of the tree. Each change is
-/// saved before the call returns.
+/// saved before the call returns, except inside <see cref="InOneWrite"/>.
 /// </summary>
 public static class SaveHandlers
 {
@@ -29,15 +29,22 @@ public static class SaveHandlers
         ShelterSaveHandler.Initialize,
     ];
 
+    private static ISaveLoadSystem _saveLoadSystem = NoSaveStore.Instance;
+
     /// <summary>A raid is going on: pick-ups, turrets, lootables and territories are saved in its own records.</summary>
     public static bool IsRaid { get; internal set; }
 
     /// <summary>Hands them the store, which must have been initialised.</summary>
     public static void Initialize(ISaveLoadSystem saveLoadSystem)
     {
+        _saveLoadSystem = saveLoadSystem;
+
         foreach (var initialize in Initializers)
             initialize(saveLoadSystem);
     }
+
+    /// <inheritdoc cref="ISaveLoadSystem.InOneWrite"/>
+    public static void InOneWrite(Action change) => _saveLoadSystem.InOneWrite(change);
 
     internal static void Reset()
     {

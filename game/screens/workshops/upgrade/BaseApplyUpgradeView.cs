@@ -60,7 +60,7 @@ public abstract class BaseApplyUpgradeView<TKind> : ToolUpgradeView where TKind 
     {
         yield return Wait.Seconds(GameConfig.Instance.UITweens.ButtonPress.PressDuration);
         _delayedClick = null;
-        EventHolder<WorkshopEvents<TKind>.OnUpgradeApplyClick>.CallEvent(new());
+        SaveHandlers.InOneWrite(static () => EventHolder<WorkshopEvents<TKind>.OnUpgradeApplyClick>.CallEvent(new()));
     }
 
     private void OnFailedApply()

@@ -1,4 +1,5 @@
 using Engine;
+using Game;
 using Game.Config;
 using Game.Core;
 using Game.Entity;
@@ -126,6 +127,33 @@ public sealed class WorkshopTests : IDisposable
         _visit.Run.Run(1.5f);
         Assert.Equal(level < 11, Gun.OrderButton is not null);
         Assert.Equal(level < 11, Texts(Gun).Count > 0);
+    }
+
+    [Fact]
+    public void A_kill_in_the_middle_of_a_claim_leaves_the_whole_claim_for_the_next_start()
+    {
+        var atTheKill = new DataFolder();
+        (_visit.Run.Saved.Weapon.Level, _visit.Run.Saved.Weapon.ProgressType) = (5, UpgradeProgressType.Claim);
+        _visit.Restart(TimeSpan.Zero);
+        Gun.Enter(thenSeconds: 1.2f);
+
+        // Raised after the level has risen, and before the power is added.
+        var kill = new Listeners().On<TaskEvents.Task.OnWeaponUpgraded>(_ => _visit.Run.Files.CopyTo(atTheKill));
+        kill.Add();
+        _visit.Press(Gun.ClaimButton);
+        kill.Remove();
+        var claimed = Progress();
+
+        _visit.Restart(TimeSpan.Zero, isKilled: true);
+        Assert.Equal(claimed, Progress());
+        Assert.True(claimed is (6, > 0, UpgradeProgressType.Await));
+
+        atTheKill.CopyTo(_visit.Run.Files);
+        _visit.Restart(TimeSpan.Zero, isKilled: true);
+        Assert.Equal((5, 0, UpgradeProgressType.Claim), Progress());
+
+        static (int, int, UpgradeProgressType) Progress() =>
+            (CharacterSaveHandler.WeaponLevel, CharacterSaveHandler.GetPower, CharacterSaveHandler.WeaponProgression);
     }
 
     [Fact]
