@@ -1,6 +1,6 @@
 using Engine;
-using Game;
-using Game.Entity;
+using Game.Config;
+using Game.Data;
 using Game.UI;
 using SaveLoadSystem;
 using Tests.Base;
@@ -23,10 +23,10 @@ public sealed class SpareScreenTests : IDisposable
         _visit.Run.Run(2);
 
         var result = _visit.Run.Find<WeaponResultController>();
-        var guns = Game.Config.GameConfig.Instance.Weapon.LevelWeaponContainer.GetWeapons(5, 6);
+        var guns = GameConfig.Instance.Weapon.LevelWeaponContainer.GetWeapons(5, 6);
         var labels = new List<Label>();
         result.Object.GetAllInChildren(labels);
-        Assert.Equal(["LEVEL 6", "DAMAGE", .. guns.Select(level => $"{level.Damage}")], labels.Select(label => label.Text));
+        Assert.Equal(["LEVEL 6", "Damage", .. guns.Select(level => $"{level.Damage}")], labels.Select(label => label.Text));
         Assert.Null(gun.OrderButton);
 
         _visit.Run.Until(() => !result.IsRunning);
