@@ -10,6 +10,7 @@ public sealed class FaderCircleAnimation : BaseSceneFaderAnimation
 
     public override void Show(Action? callback)
     {
+        Object.SetActive(true);
         var sequence = Begin();
 
         foreach (var item in animationItems)
@@ -35,8 +36,8 @@ public sealed class FaderCircleAnimation : BaseSceneFaderAnimation
 
         sequence.OnDone(() =>
         {
-            callback?.Invoke();
             SetAll(isShown: false);
+            callback?.Invoke();
         });
     }
 
@@ -63,6 +64,8 @@ public sealed class FaderCircleAnimation : BaseSceneFaderAnimation
 
     private void SetAll(bool isShown)
     {
+        animationSequence.Kill();
+
         foreach (var item in animationItems)
         {
             item.image.Transform.LocalScale = isShown ? new Vector3(item.showScaleSize) : Vector3.Zero;

@@ -40,9 +40,10 @@ public sealed class FaderLogosScaleAnimation : BaseSceneFaderAnimation
         callback?.Invoke();
     }
 
-    /// <summary>Mixes them as well, so that they come in another order each time.</summary>
+    /// <summary>Also shuffles the pictures, so that they come in another order each time.</summary>
     private void SetAll(float scale)
     {
+        StopRoutines();
         World.Random.Shuffle(items);
 
         foreach (var item in items)

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>A wide picture that passes by while the cover comes.</summary>
+/// <summary>A wide picture that passes by while the cover comes. A running fade is done at once when another is asked for.</summary>
 public sealed class FaderScrollingAnimation : BaseSceneFaderAnimation
 {
     /// <summary>The picture passes by in so many times the time of a fade.</summary>
@@ -15,40 +15,45 @@ public sealed class FaderScrollingAnimation : BaseSceneFaderAnimation
     [Authored] private readonly LocalizationObject loadingTextStr = null!;
     [Authored] private readonly float dotsSpeed = 1;
 
+    private Tween _fade;
+
     public override void Show(Action? callback)
     {
-        var picture = fadeImage.Transform;
+        var (picture, circle) = (fadeImage.Transform, loadingCircle.Transform);
         var width = fadeImage.PreferredSize.X;
         World.Tweens.Kill(picture);
-        picture.Position = Vector3.Zero;
+        World.Tweens.Kill(circle);
+        picture.Position = circle.LocalAngles = Vector3.Zero;
 
-        loadingTextCanvas.TweenAlpha(1, fadeTime).Ease(fadeEase).Real();
-        loadingCircle.TweenAlpha(1, fadeTime).Ease(fadeEase).Real();
-        fadeImage.TweenAlpha(1, fadeTime).Ease(fadeEase).OnUpdate(WriteText).OnDone(callback).Real();
+        Fade(1).OnUpdate(WriteText).OnDone(callback);
         picture.TweenPosition(new Vector3(-width, 0, 0), ScrollFades * fadeTime).Real();
-        loadingCircle.Transform.TweenLocalAngles(new Vector3(0, 0, -width), ScrollFades * fadeTime).Ease(Ease.Linear).Real();
+        circle.TweenLocalAngles(new Vector3(0, 0, -width), ScrollFades * fadeTime).Ease(Ease.Linear).Real();
     }
 
-    public override void Hide(Action? callback)
-    {
-        loadingTextCanvas.TweenAlpha(0, fadeTime).Real();
-        loadingCircle.TweenAlpha(0, fadeTime).Real();
-        fadeImage.TweenAlpha(0, fadeTime).Ease(fadeEase).OnDone(callback).Real();
-    }
+    public override void Hide(Action? callback) => Fade(0).OnDone(callback);
 
     public override void ShowImmediately()
     {
         Object.SetActive(true);
-        SetAll(alpha: 1);
+        JumpTo(alpha: 1);
     }
 
-    public override void HideImmediately() => SetAll(alpha: 0);
+    public override void HideImmediately() => JumpTo(alpha: 0);
 
-    private void SetAll(float alpha)
+    private Tween Fade(float alpha)
     {
-        fadeImage.Alpha = loadingTextCanvas.Alpha = alpha;
+        _fade.Complete();
+        return _fade = World.Tweens.Float(fadeImage.Alpha, alpha, fadeTime, SetAlpha).Ease(fadeEase).On(this).Real();
+    }
+
+    private void JumpTo(float alpha)
+    {
+        _fade.Complete();
+        SetAlpha(alpha);
         loadingText.Text = "";
     }
+
+    private void SetAlpha(float alpha) => fadeImage.Alpha = loadingCircle.Alpha = loadingTextCanvas.Alpha = alpha;
 
     private void WriteText() => LoadingText.Write(loadingText, loadingTextStr, dotsSpeed);
 }

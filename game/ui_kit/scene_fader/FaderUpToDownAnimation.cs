@@ -21,14 +21,14 @@ public sealed class FaderUpToDownAnimation : BaseSceneFaderAnimation
     public override void ShowImmediately()
     {
         Object.SetActive(true);
-        SetAtStart();
-        upImage.Object.SetActive(false);
+        StopRoutines();
+        Rest(isCovered: true);
     }
 
     public override void HideImmediately()
     {
-        SetAtStart();
-        downImage.Object.SetActive(false);
+        StopRoutines();
+        Rest(isCovered: false);
     }
 
     protected override void OnCreate() => (upImageStartY, downImageStartY) = (upImage.AnchoredPosition.Y, downImage.AnchoredPosition.Y);
@@ -41,18 +41,19 @@ public sealed class FaderUpToDownAnimation : BaseSceneFaderAnimation
 
     private IEnumerator<Wait> Cover(Action? callback)
     {
+        upImage.Object.SetActive(true);
         yield return Slide(upImage, upImageStartY);
-        SetY(downImage, downImageStartY);
-        upImage.Object.SetActive(false);
+        Rest(isCovered: true);
         yield return Wait.NextFrame;
         callback?.Invoke();
     }
 
     private IEnumerator<Wait> Uncover(Action? callback)
     {
+        // The upper picture may still be on its way down.
+        Rest(isCovered: true);
         yield return Slide(downImage, downImageTargetY);
-        SetY(upImage, upImageTargetY);
-        upImage.Object.SetActive(true);
+        Rest(isCovered: false);
         yield return Wait.NextFrame;
         callback?.Invoke();
     }
@@ -64,11 +65,17 @@ public sealed class FaderUpToDownAnimation : BaseSceneFaderAnimation
         return Wait.RealSeconds(animationTime / 2);
     }
 
-    private void SetAtStart()
+    /// <summary>The upper picture waits above the screen, and the lower one is the cover.</summary>
+    private void Rest(bool isCovered)
     {
-        SetY(upImage, upImageStartY);
-        SetY(downImage, downImageStartY);
+        Put(upImage, upImageTargetY, isShown: false);
+        Put(downImage, downImageStartY, isCovered);
     }
 
-    private static void SetY(UiRect picture, float y) => picture.AnchoredPosition = picture.AnchoredPosition with { Y = y };
+    private void Put(UiRect picture, float y, bool isShown)
+    {
+        World.Tweens.Kill(picture);
+        picture.AnchoredPosition = picture.AnchoredPosition with { Y = y };
+        picture.Object.SetActive(isShown);
+    }
 }

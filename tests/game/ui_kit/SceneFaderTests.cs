@@ -1,8 +1,8 @@
+using System.Numerics;
 using Engine;
 using Game.Core;
 using Game.UI;
 using Tests.Core;
-using Tests.Ui;
 
 namespace Tests.UiKit;
 
@@ -46,18 +46,35 @@ public sealed class SceneFaderTests
         Assert.Equal(0, cover.Alpha);
     }
 
-    [Fact]
-    public void Logos_pop_up_one_after_the_other_and_forget_what_was_wanted_before()
+    [Theory]
+    [InlineData("circle")]
+    [InlineData("logos")]
+    [InlineData("scrolling")]
+    [InlineData("up_to_down")]
+    public void Each_look_ends_as_it_was_asked_last_and_says_so(string name)
     {
-        using var ui = new UiWorld();
-        var look = ui.Add<FaderLogosScaleAnimation>(0, 0, 100, 100);
-        var (shown, hidden) = (0, 0);
+        using var run = new TestWorld();
+        var look = run.World.Objects.Copy(run.World.Templates.Get($"kit/covers/{name}")).Get<BaseSceneFaderAnimation>()!;
+        var spot = new Vector3(run.World.Screen.Size * 0.3f, 0);
+        var sheets = look.Transform.Children.Select(child => child.Object.Get<Image>()).OfType<Image>().ToList();
+        var reports = new List<bool>();
+        (bool Covers, Action Ask)[] requests =
+        [
+            (true, () => look.Show(() => reports.Add(true))), (false, () => look.Hide(() => reports.Add(false))),
+            (true, look.ShowImmediately), (false, look.HideImmediately),
+        ];
+        run.Run(0.1f);
 
-        // Without logos only the time of one remains.
-        look.Show(() => shown++);
-        ui.Run(0.5f);
-        look.Hide(() => hidden++);
-        ui.Run(1.1f);
-        Assert.Equal((0, 1), (shown, hidden));
+        foreach (var (first, last, pause) in from first in requests from last in requests from pause in (float[])[0, 0.3f, 2] select (first, last, pause))
+        {
+            first.Ask();
+            run.Run(pause);
+            last.Ask();
+            reports.Clear();
+            run.Run(2);
+
+            Assert.Equal(last.Covers, sheets.Any(sheet => sheet is { IsRunning: true, Alpha: > 0.01f, Transform.LocalScale.X: > 0.01f } && sheet.Rect.Contains(spot)));
+            Assert.Equal(requests[..2].Contains(last) ? [last.Covers] : [], reports);
+        }
     }
 }
