@@ -36,8 +36,10 @@ public sealed class AllTextsTests
     [Fact]
     public void The_audit_finds_each_kind_of_mistake()
     {
+        var fonts = Path.Combine(DevWorld.Options.ContentFolder, "data/localization/font_sets.json");
         using var folder = Localisation.TextFolder.Create()
             .With("localization/ru.json", """{ "kills": "{0} из {2}", "wood": "Дерево ☃" }""")
+            .With("data/localization/font_sets.json", File.ReadAllText(fonts).Replace("\"Roboto-Medium\", \"World\"", "\"Roboto-Medium\", \"Wrold\""))
             .With("templates/sign.json", """
                 { "rect": { "size": [44, 30] }, "LocalizationSelfInitializer": "wood", "Label": { "fontSize": 14 }, "children": [{ "rect": {}, "Label": { "text": "Keep out" } }] }
                 """);
@@ -46,6 +48,7 @@ public sealed class AllTextsTests
 
         Assert.Contains("\"Keep out\" has no key", findings);
         Assert.Contains("kills: \"{0} из {2}\" (Russian) has wrong placeholders", findings);
+        Assert.Contains("German_Medium World MATERIAL==NULL", findings);
         Assert.Contains("The font of Russian lacks \"☃\"", findings);
         Assert.Contains("\"Дерево ☃\" overflows", findings);
         Assert.DoesNotContain("\"Holz\" overflows", findings);

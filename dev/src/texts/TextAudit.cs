@@ -33,7 +33,7 @@ public sealed partial class TextAudit
     private static IReadOnlyList<LocalizationObject> Texts => Service.Settings.LocalizationObjectsList;
 
     public IEnumerable<string> Mistakes() =>
-        LabelsWithoutKey().Concat(DataWithoutKey()).Concat(WrongPlaceholders()).Concat(MissingGlyphs()).Concat(Overflows()).Distinct();
+        LabelsWithoutKey().Concat(DataWithoutKey()).Concat(WrongPlaceholders()).Concat(MissingFonts()).Concat(MissingGlyphs()).Concat(Overflows()).Distinct();
 
     public IEnumerable<string> Untranslated() =>
         from language in LocalizationSettings.Languages
@@ -90,6 +90,12 @@ public sealed partial class TextAudit
         from variant in text.Variants.Append(text.DefaultVariant)
         where !Placeholders.Match(variant.TextVariant, text.DefaultVariant.TextVariant)
         select $"{text.Key}: \"{variant.TextVariant}\" ({variant.Language}) has wrong placeholders.";
+
+    private static IEnumerable<string> MissingFonts() =>
+        from set in Service.Settings.FontSettings.FontSettingsVariants.Prepend(Service.Settings.FontSettings.DefaultFontSettings)
+        from preset in set.Presets
+        where !preset.FontData.HasMaterial
+        select $"{set.Languages}_{preset.FontTag} {(preset.FontData.IsLoaded ? "MATERIAL" : "FONT")}==NULL";
 
     private static IEnumerable<string> MissingGlyphs() =>
         from language in LocalizationSettings.Languages

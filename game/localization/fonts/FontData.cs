@@ -15,6 +15,9 @@ public sealed class FontData
 
     public TextMaterial? Material => GetFont() is { } font ? font.Variants.FirstOrDefault(material => material.Name == variant) ?? font.DefaultMaterial : null;
 
+    /// <summary>Otherwise the font has no material of that name, and <see cref="Material"/> is its plain one.</summary>
+    public bool HasMaterial => Material?.Name == variant;
+
     public bool IsLoaded => loadedFont is not null;
 
     /// <summary>The font that adds the letters of the language's script, if there is one.</summary>
