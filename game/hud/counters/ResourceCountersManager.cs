@@ -45,9 +45,6 @@ public sealed class ResourceCountersManager : Component
         }
 
         CheckArrow();
-
-        if (_arrow.Object.IsSwitchedOn)
-            _arrow.HideMode();
     }
 
     private void OnHide()
@@ -107,18 +104,12 @@ public sealed class ResourceCountersManager : Component
         }
     }
 
+    /// <summary>The row is closed. The arrow offers to open it if there is more to see.</summary>
     private void CheckArrow()
     {
-        if (ResourcesSaveHandler.GetExistResources.Count < LeastForArrow)
-        {
-            _arrow.Deactivate();
-        }
-        else if (!_arrow.Object.IsSwitchedOn)
-        {
-            _arrow.Activate();
-            _arrow.Transform.MoveToTop();
-            _arrow.HideMode();
-        }
+        _arrow.Object.SetActive(ResourcesSaveHandler.GetExistResources.Count >= LeastForArrow);
+        _arrow.Transform.MoveToTop();
+        _arrow.HideMode();
     }
 
     private ResourceCounter? Find(int id)

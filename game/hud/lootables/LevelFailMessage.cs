@@ -4,6 +4,7 @@ namespace Game.UI;
 public sealed class LevelFailMessage : Component
 {
     [Authored] private readonly Label _levelCounter = null!;
+    [Authored] private readonly LocalizationTextFormatObjects localizationTextFormat = null!;
     [Authored, FillsItself] private readonly CanvasGroup _groupFader = null!;
 
     private Tween _fadeTween;
@@ -15,7 +16,7 @@ public sealed class LevelFailMessage : Component
 
     private static LevelFailedBlock Settings => GameConfig.Instance.LootableObject.LevelFailed;
 
-    public void SetLevelMessage(int level) => _levelCounter.Text = level.ToText();
+    public void SetLevelMessage(int level) => localizationTextFormat.SetupText(_levelCounter, level);
 
     /// <param name="callback">Runs when it has faded.</param>
     public void ApplyMessage(Transform point, UiRect canvas, Action<LevelFailMessage> callback)

@@ -43,9 +43,12 @@ public sealed class EnemyGroupsInGameView : InGameView
 
         for (var i = 0; i < positions.Count; i++)
         {
-            var place = Converter.ConvertWorldPositionToCanvas(positions[i], _canvasRect);
+            var viewport = World.Cameras.ToViewport(positions[i]);
 
-            if (!IsInView(positions[i]) && !IsMarked(place))
+            // A point behind the camera is projected to the opposite side of the screen.
+            var place = Converter.ConvertWorldPositionToCanvas(positions[i], _canvasRect) * (viewport.Z < 0 ? -1 : 1);
+
+            if (!IsInView(viewport) && !IsMarked(place))
                 _outOfView.Add(place);
         }
 
@@ -78,11 +81,7 @@ public sealed class EnemyGroupsInGameView : InGameView
             _pool.SetPooledObject(_allInUse.Dequeue());
     }
 
-    private bool IsInView(Vector3 position)
-    {
-        var viewport = World.Cameras.ToViewport(position);
-        return viewport is { X: >= 0 and <= 1, Y: >= 0 and <= 1, Z: > 0 };
-    }
+    private static bool IsInView(Vector3 viewport) => viewport is { X: >= 0 and <= 1, Y: >= 0 and <= 1, Z: > 0 };
 
     private bool IsMarked(Vector3 place)
     {

@@ -52,6 +52,12 @@ public sealed class CounterTests : IDisposable
         Assert.Equal((3, "7"), (Figures.Count, Figures[0]));
         PressArrow();
         Assert.Equal(5, Figures.Count);
+
+        // Another screen closes the row, too, and one press opens it again.
+        _run.Get<InGameUIController>().Deactivate();
+        _run.Get<InGameUIController>().Activate();
+        PressArrow();
+        Assert.Equal(5, Figures.Count);
     }
 
     [Fact]

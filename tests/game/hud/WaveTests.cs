@@ -88,6 +88,10 @@ public sealed class WaveTests : IDisposable
         var point = -mark.Object.Find("Arrow")!.Transform.Up;
         Assert.True(point.X > 0.7f);
 
+        // So far to the south-west, a group is behind the camera.
+        GameRun.Raise(new WaveEvents.OnEnemyGroupDeterminated([hero - new Vector3(30, 0, 60)]));
+        Assert.True(mark.Position.X < _run.World.Screen.Width / 2 && mark.Position.Y < _run.World.Screen.Height * 0.2f);
+
         GameRun.Raise(new WaveEvents.OnLevelDefenceExit());
         Assert.Empty(Shown);
     }
