@@ -127,7 +127,6 @@ public sealed class ModelRenderer : Component
     internal int Stamp()
     {
         var stamp = new HashCode();
-        TakeSharedBones();
 
         // Reading the matrix arms the version: it counts on when the pose changes after this.
         stamp.Add(Transform.Matrix.M41);
@@ -143,7 +142,7 @@ public sealed class ModelRenderer : Component
         return stamp.ToHashCode();
     }
 
-    private void TakeSharedBones()
+    internal void TakeSharedBones()
     {
         if (!_bonesFrom.IsAlive() || _bonesThere.Length != Bones.Length)
             return;

@@ -49,8 +49,10 @@ public sealed class Model : Asset
     /// <summary>Around the model in its rest pose.</summary>
     public Bounds Bounds { get; }
 
+    internal bool IsFigure => Skeleton is { Bones.Count: >= FewestBonesOfFigure };
+
     /// <summary>What throws the shadow in place of a figure, or nothing for other models.</summary>
-    internal ModelOutline? Outline => Skeleton is { Bones.Count: >= FewestBonesOfFigure } ? _outline ??= ModelOutline.Of(this) : null;
+    internal ModelOutline? Outline => IsFigure ? _outline ??= ModelOutline.Of(this) : null;
 
     /// <summary>Wide and flat: it throws no shadow, and hides little of what stands on it.</summary>
     public bool IsGround => !IsMark && Bounds.Size.Y < 0.3f && Bounds.Size.X * Bounds.Size.Z > 40;

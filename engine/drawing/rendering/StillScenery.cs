@@ -23,6 +23,8 @@ internal sealed unsafe class StillScenery(Gl gl, Drawing drawing, ModelWriter wr
     {
         foreach (var renderer in drawing.Models)
         {
+            renderer.TakeSharedBones();
+
             if (renderer.Model is null || renderer.IsReplaced)
                 renderer.Still.Home?.Remove(renderer);
             else if (!IsStill(renderer))
@@ -80,9 +82,9 @@ internal sealed unsafe class StillScenery(Gl gl, Drawing drawing, ModelWriter wr
     private bool IsStill(ModelRenderer renderer)
     {
         var still = renderer.Still;
-        var stamp = renderer.Stamp();
+        var stamp = CanStandStill(renderer) ? renderer.Stamp() : (int?)null;
 
-        if (stamp == still.LastStamp && CanStandStill(renderer))
+        if (stamp is not null && stamp == still.LastStamp)
         {
             if (still.Home is null && --still.CalmFramesLeft < 0)
                 CellOf(renderer).Add(renderer);
@@ -96,10 +98,10 @@ internal sealed unsafe class StillScenery(Gl gl, Drawing drawing, ModelWriter wr
         return false;
     }
 
-    /// <summary>Only solid surfaces in their own colours are merged.</summary>
+    /// <summary>Only solid surfaces in their own colours are merged. A figure that seems still is only out of sight, and not posed.</summary>
     private bool CanStandStill(ModelRenderer renderer)
     {
-        if (renderer.Highlights.Count > 0 || renderer.Model!.IsMark)
+        if (renderer.Highlights.Count > 0 || renderer.Model!.IsMark || renderer.Model.IsFigure)
             return false;
 
         for (var i = 0; i < renderer.Model.Parts.Count; i++)

@@ -14,7 +14,7 @@ internal sealed class StillState
 
     public bool HasStirred { get; set; }
 
-    public int LastStamp { get; set; }
+    public int? LastStamp { get; set; }
 
     public int CalmFramesLeft { get; set; }
 }
