@@ -47,7 +47,7 @@ public sealed class LevelSMController : PlaySMController<BaseLevelState, LevelSt
             Begin();
 
         Vantrel.LogGameLoadTime();
-        _coroutineHandler.DelayedCoroutine(Vantrel.remoteConfig.ShowBannerDelay, ShowBanner);
+        _coroutineHandler.DelayedCoroutine(Vantrel.remoteConfig.ShowBannerDelay, Vantrel.ShowBanner);
 
         if (_isRaid)
             CharacterSaveHandler.InitializeRaidPower();
@@ -79,12 +79,5 @@ public sealed class LevelSMController : PlaySMController<BaseLevelState, LevelSt
     {
         SetState(LevelType.Start);
         _taskController.Initialize();
-    }
-
-    /// <summary>The delay outlives the level, and the scene that follows may want no banner.</summary>
-    private void ShowBanner()
-    {
-        if (this.IsAlive())
-            Vantrel.ShowBanner();
     }
 }
