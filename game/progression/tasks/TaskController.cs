@@ -11,6 +11,9 @@ public sealed class TaskController : Component
     /// <summary>Seconds that the scene's objects get to restore their saved state before a task checks them.</summary>
     private const float ShowingDelay = 0.1f;
 
+    /// <summary>And so many frames at least: on a slow computer the first one alone lasts as long as that delay.</summary>
+    private const int ShowingFrames = 3;
+
     [Authored] private readonly TaskContainer _taskContainer = null!;
     [Authored] private readonly bool isRaid;
 
@@ -273,9 +276,14 @@ public sealed class TaskController : Component
         }
     }
 
-    private static IEnumerator<Wait> LateInitialize()
+    private IEnumerator<Wait> LateInitialize()
     {
+        var restored = World.Time.Frame + ShowingFrames;
         yield return Wait.Seconds(ShowingDelay);
+
+        while (World.Time.Frame < restored)
+            yield return Wait.NextFrame;
+
         EventHolder<TaskEvents.OnTaskShowingComplete>.CallEvent(new());
     }
 }

@@ -35,6 +35,26 @@ public sealed class GuidanceTests
     }
 
     [Fact]
+    public void The_arrows_find_the_house_after_a_start_with_slow_frames()
+    {
+        var files = new DataFolder();
+
+        using (var before = GameRun.InFirstLevel(files, task: 23))
+        {
+            before.Run(0.5f);
+
+            for (var rubble = 601; rubble <= 606; rubble++)
+                Break(before, $"rubble {rubble}");
+        }
+
+        using var run = new GameRun(files);
+        var ways = GameRun.Hear<TaskEvents.WayPoint.OnStartLoop>();
+        run.UntilLater(() => ways.Count > 0 || run.World.Time.Now > 15);
+
+        Assert.Equal("House", Assert.Single(ways).Target.Parent!.Object.Name);
+    }
+
+    [Fact]
     public void The_first_tasks_open_their_places_and_the_pistol_plays_its_scene()
     {
         using var run = GameRun.InFirstLevel(task: 0);
