@@ -1,7 +1,7 @@
 namespace Game.Data;
 
 /// <summary>What a crafting station makes, and from what.</summary>
-public sealed class CraftData : Asset
+public sealed class CraftData : Asset, IChecked
 {
     /// <summary>Saved games know the station by this number. Never change it.</summary>
     [Authored]
@@ -18,6 +18,11 @@ public sealed class CraftData : Asset
     public TimeSpan Duration => CraftCondition.Timer.ToTimeSpan();
 
     public void Set(CraftCondition craftCondition) => CraftCondition = craftCondition;
+
+    void IChecked.Check(ContentCheck check) => check.That(
+        CraftSwapRequest.ResourceIn.Capacity > 0 && MaxCraftCount > 0,
+        nameof(CraftCondition),
+        "needs an input amount and a greatest count above 0, or the station has nothing to offer.");
 }
 
 public sealed record CraftCondition

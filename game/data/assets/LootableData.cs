@@ -28,8 +28,13 @@ public sealed class LootableData : Asset, IChecked
     void IChecked.Check(ContentCheck check)
     {
         check.IsAbove0(Health, "it is broken from the start");
-        check.That(Resources.Count == 0 || Resources[^1].StageNumber == DestructionSequence.Count - 1, nameof(Resources),
-            $"the last entry falls out with the last blow. Give it stage {DestructionSequence.Count - 1}, or it can fall out twice.");
+        check.That(Resources.Count > 0, nameof(Resources), "has to list at least one drop: the last blow gives the last entry.");
+
+        if (Resources is [.., var last] && DestructionSequence?.Count - 1 is { } lastStage)
+        {
+            check.That(last.StageNumber == lastStage, nameof(Resources),
+                $"the last entry falls out with the last blow. Give it stage {lastStage}, or it can fall out twice.");
+        }
     }
 }
 

@@ -36,6 +36,8 @@ public sealed class SiteContentTests
           { "name": "wood", "ResourceData": {} },
         ]
         """, "resources", "names a resource twice")]
+    [InlineData("data/lootables.json", """{ "LootableData": { "health": 10 } }""", "resources", "at least one drop")]
+    [InlineData("data/crafts.json", """{ "CraftData": { "id": 1 } }""", "craftCondition", "above 0")]
     [InlineData("templates/wheel.json", """{ "WeaponProgressUIController": { "inspector": { "positionPresets": [[0, 0, 1]] } } }""", "positionPresets", "from -1")]
     public void Content_that_would_stick_is_refused_with_file_and_field(string file, string text, string field, string problem)
     {
