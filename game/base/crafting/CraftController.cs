@@ -14,7 +14,7 @@ public sealed class CraftController : StationController<CraftModel, CraftData>, 
 
     protected override bool IsSkipFree => false;
 
-    /// <summary>Draws the eye, once the camera has come here in search of the station's resource.</summary>
+    /// <summary>Makes the station pulse, once the camera has come here in search of the station's resource.</summary>
     public void Observe()
     {
         model.CallObserveEvent();

@@ -39,7 +39,7 @@ public sealed class LootableController : BaseController<LootableModel, LootableV
 
     public void CritDamageReceive(int value) => model.CallReceiveCritDamageEvent(value);
 
-    /// <summary>Sounds like a blow, but does no damage.</summary>
+    /// <summary>Plays the sound of a blow. The damage is a call of its own.</summary>
     public void Hit()
     {
         if (model.GetHitAudio() is { } clip)
@@ -53,7 +53,7 @@ public sealed class LootableController : BaseController<LootableModel, LootableV
         model.CallFailHitEvent();
     }
 
-    /// <summary>Draws the player's eye to it.</summary>
+    /// <summary>Makes the lootable glow, once the camera has come here in search of its resource.</summary>
     public void Observe()
     {
         model.CallObserveEvent();

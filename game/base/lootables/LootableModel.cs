@@ -1,10 +1,11 @@
 namespace Game.Entity;
 
+/// <summary>The health of a lootable, and the events by which its views show each blow.</summary>
 public sealed class LootableModel : BaseModel
 {
     private int _hitSoundIndex;
 
-    /// <summary>It begins whole, or as broken as its author wants it.</summary>
+    /// <summary>The lootable has no saved health, and starts with its authored one.</summary>
     public event Action? OnHealthInit;
 
     /// <summary>The health left in per cent, and whether it only comes back from a saved game.</summary>
@@ -26,7 +27,7 @@ public sealed class LootableModel : BaseModel
     /// <summary>The camera shows it to the player, who asked where to find what is in it.</summary>
     public event Action? OnObserve;
 
-    /// <summary>It fell in an earlier run.</summary>
+    /// <summary>The save says that the lootable is broken already.</summary>
     public event Action? OnImmediatelyDestroy;
 
     /// <summary>Full health, and what is left of it.</summary>
@@ -41,7 +42,7 @@ public sealed class LootableModel : BaseModel
     [Authored]
     public uint ID { get; set; }
 
-    /// <summary>It is not whole from the beginning.</summary>
+    /// <summary>The lootable starts with <see cref="PresetHealthPercentage"/> of its health.</summary>
     [Authored]
     public bool IsPreset { get; set; }
 
@@ -54,7 +55,7 @@ public sealed class LootableModel : BaseModel
 
     private float Percentage => CalculatorHandler.GetPercentage(CurrentHealth, Data.Health);
 
-    /// <summary>Begins anew.</summary>
+    /// <summary>Starts with <see cref="InitialHealth"/>.</summary>
     public void CallInitEvent()
     {
         CurrentHealth = InitialHealth;
@@ -95,7 +96,7 @@ public sealed class LootableModel : BaseModel
 
     public void CallObserveEvent() => OnObserve?.Invoke();
 
-    /// <summary>The clips take turns.</summary>
+    /// <summary>The next hit sound of the list; after the last one, the first.</summary>
     public AudioClip? GetHitAudio()
     {
         _hitSoundIndex = Data.TryGetNextSound(_hitSoundIndex, out var clip) ? _hitSoundIndex + 1 : 1;

@@ -5,7 +5,7 @@ public sealed class InteractionBuyZoneView : BuyZoneView
 {
     [Authored, FillsItself] private readonly Collider _collider = null!;
 
-    /// <summary>Inside, and still walking.</summary>
+    /// <summary>The character, while he is inside and has not stopped yet.</summary>
     private CharacterController? _character;
 
     public override void OnSubscribeEvents()

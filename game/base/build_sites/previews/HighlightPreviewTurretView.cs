@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Ends the shimmer that marks a kind as only on offer.</summary>
+/// <summary>Switches the preview's highlight off once its kind is being built or upgraded.</summary>
 public sealed class HighlightPreviewTurretView : PreviewObjectView
 {
     [Authored, FillsItself] private readonly Highlight _highlight = null!;

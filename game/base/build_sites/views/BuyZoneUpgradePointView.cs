@@ -70,7 +70,7 @@ public sealed class BuyZoneUpgradePointView : UpgradePointView
 
         Model.PayProgressions.ForEach(payment => Run(PayingProcess(payment.Resource)));
 
-        // Usually the last landing opens the choice and ends this wait. It can't if the level is busy then, or all was paid before.
+        // The last landing opens the choice itself, unless the level is busy then or all was paid at an earlier visit.
         yield return Wait.Until(() => Model.IsPaid && Model.CanChoose());
         Model.Complete();
     }

@@ -12,7 +12,7 @@ public sealed class RestoredClaimCraftState(StateSwitcherCraftView stateSwitcher
         Raise<CraftEvent.OnClaimRestore>();
         ShowResultIcon();
 
-        // He may stand in the zone already.
+        // The character may stand in the zone already.
         OnTriggerEnter();
     }
 

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Has the lootables around it loaded: at most one a frame, and then a second's rest.</summary>
+/// <summary>Loads the lootables within its radius, at most one a frame, and looks again a second later.</summary>
 public sealed class LootableScanner : Component, IHasDefaults
 {
     private static readonly Comparison<Collider> _fromSouthToNorth = static (one, other) => one.Transform.Position.Z.CompareTo(other.Transform.Position.Z);

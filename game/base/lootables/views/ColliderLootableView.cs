@@ -3,7 +3,7 @@ namespace Game.Entity;
 /// <summary>Switches the lootable's collider off, and frees the ways through it, once it is broken.</summary>
 public sealed class ColliderLootableView : LootableView
 {
-    /// <summary>With those of whatever stands or falls with it.</summary>
+    /// <summary>The lootable's own colliders, and any others that are to go when it breaks.</summary>
     [Authored, FillsItself] private readonly List<Collider> _col = [];
 
     public override void OnSubscribeEvents()

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Flashes when it is hit, and glows when the camera shows it to the player.</summary>
+/// <summary>Flashes the lootable at each blow, and lets it glow when the camera shows it to the player.</summary>
 public sealed class HighlightLootableView : LootableView
 {
     [Authored, FillsItself] private readonly Highlight _highlighting = null!;
@@ -42,7 +42,7 @@ public sealed class HighlightLootableView : LootableView
         _highlighting.Color = color;
     }
 
-    /// <summary>Comes and goes. Whatever glowed before is over.</summary>
+    /// <summary>Ends the running glow, and fades a new one in and out.</summary>
     private void Glow(float strength, float seconds, Ease curve, int passes)
     {
         _highlight.Complete();

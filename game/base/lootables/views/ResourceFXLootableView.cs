@@ -25,7 +25,7 @@ public sealed class ResourceFXLootableView : LootableView
         Model.OnHealthOver -= OnHealthOver;
     }
 
-    /// <summary>A stage gives what belongs to its end.</summary>
+    /// <summary>Drops the entry of the stage before the one that has just begun.</summary>
     private void OnStageChanged(int stage)
     {
         foreach (var entry in Model.Data.Resources)

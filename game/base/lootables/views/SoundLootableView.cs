@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Cracks when it comes apart, and knocks dully under a tool that is too weak.</summary>
+/// <summary>Plays a crack at each new stage and at the last blow, and a dull knock for a tool that is too weak.</summary>
 public sealed class SoundLootableView : LootableView
 {
     [Authored] private readonly SoundPackData _breaking = null!;

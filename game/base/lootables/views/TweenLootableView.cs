@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Tips over and springs back when it is hit, and sinks into the ground when it has fallen.</summary>
+/// <summary>Shakes the model at each blow, and sinks it into the ground after the last one.</summary>
 public sealed class TweenLootableView : LootableView
 {
     private Tween _punchSeq;

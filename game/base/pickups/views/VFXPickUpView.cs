@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Shines until it is picked up, and then bursts.</summary>
+/// <summary>Stops the pick-up's glints and ripples when it is taken, and plays a burst.</summary>
 public sealed class VFXPickUpView : GeneralPickUpView
 {
     [Authored] private readonly ParticleSystem? _objFX;

@@ -14,7 +14,7 @@ public sealed class RestoredClaimWorhshopState<TKind>(BaseStateSwitcherWorkshopV
         Raise<WorkshopEvents<TKind>.OnClaimRestore>();
         PlacePanel();
 
-        // He may stand in the zone already.
+        // The character may stand in the zone already.
         OnTriggerEnter();
     }
 

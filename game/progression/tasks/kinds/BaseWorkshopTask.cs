@@ -23,7 +23,7 @@ public abstract class BaseWorkshopTask<TKind> : BaseUpgradeTask where TKind : IU
     protected override void Listen(Listeners listeners) => base.Listen(listeners
         .On<WorkshopEvents<TKind>.OnEarlyUpgradeApplyClick>(_ => SetApplied(true))
         .On<WorkshopEvents<TKind>.OnResultShow>(_ => SetApplied(false))
-        .On<WorkshopEvents<TKind>.OnDeactivation>(_ => SetApplied(false)) // He may walk off before the press has paid.
+        .On<WorkshopEvents<TKind>.OnDeactivation>(_ => SetApplied(false)) // The player may walk off before the press has paid.
         .On<WorkshopEvents<TKind>.OnBlendComplete>(_ => ShowNeedsSoon()));
 
     private void SetApplied(bool isApplied)

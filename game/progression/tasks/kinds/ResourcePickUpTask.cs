@@ -21,7 +21,7 @@ public sealed class ResourcePickUpTask : BaseToolTask
 
         AddProgress(1);
 
-        // On to the next bundle. This one counts as taken when the event is over.
+        // The arrows move to the next bundle a frame later, when this one counts as taken.
         GameStatics.World.Tweens.Call(0, PointWayIfForced);
     }
 }
