@@ -26,12 +26,25 @@ public sealed class GuidanceTests
     [Fact]
     public void The_pistol_is_never_saved_as_taken_without_its_power()
     {
-        using var run = GameRun.InFirstLevel();
+        var killed = new DataFolder();
 
-        run.Get<CharacterController>().SetPosition(Find(run, "Pick-ups/pistol 1").Transform.Position);
-        run.Until(() => PickUpSaveHandler.IsContains(1));
+        using (var run = GameRun.InFirstLevel())
+        {
+            var pistol = Find(run, "Pick-ups/pistol 1").Get<PistolPickUpController>()!;
+            var power = pistol.Get<WeaponPickedUpEvent>()!;
 
-        Assert.Equal(10, CharacterSaveHandler.GetPower);
+            // Listens between the pick-up's own save and that of the power.
+            power.Enabled = false;
+            pistol.OnPickUp += () => run.Files.CopyTo(killed);
+            power.Enabled = true;
+
+            run.Get<CharacterController>().SetPosition(pistol.Transform.Position);
+            run.Until(() => PickUpSaveHandler.IsContains(1));
+            Assert.Equal(10, CharacterSaveHandler.GetPower);
+        }
+
+        using var next = GameRun.InFirstLevel(killed);
+        Assert.Equal((false, 0), (PickUpSaveHandler.IsContains(1), CharacterSaveHandler.GetPower));
     }
 
     [Fact]

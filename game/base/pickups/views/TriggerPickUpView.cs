@@ -13,6 +13,8 @@ public sealed class TriggerPickUpView : GeneralPickUpView, IHasDefaults
             return;
 
         _isTriggered = true;
-        Model.CallPickedUpEvent();
+
+        // A game that is killed meanwhile must not keep the pick-up as taken without what it gives.
+        SaveHandlers.InOneWrite(Model.CallPickedUpEvent);
     }
 }
