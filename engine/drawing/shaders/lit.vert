@@ -30,8 +30,11 @@ void main()
 
     float edge = 1.0 - clamp(dot(normal.xyz, toEye) / distance, 0.0, 1.0);
     vec3 rim = (normal.w > 0.0 ? friendRim.rgb : enemyRim.rgb) * (abs(normal.w) * edge * edge * sqrt(edge));
-    light += figureLight.rgb * (abs(normal.w) * (1.0 - edge));
-    vec3 dim = gloom.rgb * (dot(surface, vec3(0.8, 0.0, 0.2)) * max(1.0 - light.r - abs(normal.w), 0.0));
+
+    // Where no lamp shines, figures get a light of their own and scenery sinks into the gloom.
+    float darkness = max(1.0 - light.r, 0.0);
+    light += figureLight.rgb * (darkness * abs(normal.w) * (1.0 - edge));
+    vec3 dim = gloom.rgb * (dot(surface, vec3(0.8, 0.0, 0.2)) * darkness * (1.0 - abs(normal.w)));
 
     constant = (mix(surface * light + dim, surface, color.a) + rim + extra.rgb * extra.rgb) * (1.0 - fog) + fogColor.rgb * fog;
     sunlight = surface * sun.rgb * (max(dot(normal.xyz, sunFrom.xyz), 0.0) * (1.0 - color.a) * (1.0 - fog));

@@ -76,6 +76,21 @@ public sealed class WeatherTests
         Assert.Equal(0, lamp.Intensity);
     }
 
+    [Fact]
+    public void An_explosion_lights_up_the_ground_while_it_burns()
+    {
+        using var run = GameRun.InBareYard();
+        var explosion = run.World.Objects.Copy(run.World.Templates.Get("effects/explosion"));
+        var lamp = explosion.GetInChildren<Lamp>()!;
+
+        explosion.Get<ParticleSystem>()!.Play();
+        run.Run(0.1f);
+        Assert.True(lamp.Intensity > 1);
+
+        run.Run(0.6f);
+        Assert.Equal(0, lamp.Intensity);
+    }
+
     private static DataFolder With(string weather)
     {
         var files = new DataFolder();
