@@ -49,6 +49,9 @@ public sealed class GraphicGameSettingsView : GameSettingsView
     {
         var level = _performance.CurrentQualityLevel;
 
+        if (level < 0)
+            return;
+
         for (var i = 0; i < _qualityIndicators.Count; i++)
             _qualityIndicators[i].QualityIndicator.Object.SetActive(i <= level);
 

@@ -10,7 +10,7 @@ public sealed class ChoiceButtonsUpgradeUIView : UpgradeUIView
     private TurretBuyButtonController? _selectedBuyButton;
     private Routine? _delayedIdles;
 
-    /// <summary>So many kinds every site has to offer.</summary>
+    /// <summary>The number of choice buttons. Every site has to offer exactly so many kinds.</summary>
     public int Capacity => _turretBuyButtons.Count;
 
     private static BuyUIBlock Settings => GameConfig.Instance.UI.BuyUI;

@@ -5,9 +5,11 @@ public sealed class UpgradeUIModel : BaseModel
 {
     public event Action<IReadOnlyList<BaseTurretData>>? OnChoiceSet;
 
-    /// <summary>The selected kind costs an advert, costs nothing, or would cost an advert and is a gift here.</summary>
+    /// <summary>The selected kind costs an advert.</summary>
     public event Action? OnAdvertisedButton;
+    /// <summary>The selected kind costs nothing more.</summary>
     public event Action? OnGetButton;
+    /// <summary>The selected kind would cost an advert, but is a gift at the first site.</summary>
     public event Action? OnFreeButton;
     public event Action? OnAppear;
 

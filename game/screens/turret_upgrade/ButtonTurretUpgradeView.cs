@@ -53,7 +53,7 @@ public sealed class ButtonTurretUpgradeView : TurretUpgradeView
             return;
         }
 
-        // The last icons have reached the wallet since the panel opened.
+        // The last resources have reached the wallet since the panel opened.
         Model.CallResourcesSetEvent(Model.Resources);
         Model.CallUpgradableButtonEvent();
     }

@@ -80,7 +80,7 @@ public abstract class BaseSkipProgressionView<TKind> : ToolProgressionView
     }
 }
 
-/// <summary>The first upgrade belongs to the tutorial, and is waited for.</summary>
+/// <summary>Offers no skip for the tool's first upgrade, which belongs to the tutorial.</summary>
 public sealed class SkipToolProgressionView : BaseSkipProgressionView<ToolUpgrades>
 {
     protected override bool IsSkippable => Model.UpgradeData?.Level > 2;

@@ -71,7 +71,7 @@ public sealed class SizeToolProgressionView : ToolProgressionView
         (_blackBackground.Alpha, _completeBackground.Alpha) = isComplete ? (0, 1) : (1, 0);
     }
 
-    /// <summary>A blend that went on would offer the claim to a character who has left meanwhile.</summary>
+    /// <summary>Stops a running blend, which would otherwise offer the claim to a character who has left meanwhile.</summary>
     private void Halt()
     {
         _mainScaler.Halt();

@@ -74,7 +74,7 @@ public abstract class BaseApplyUpgradeView<TKind> : ToolUpgradeView where TKind 
             return;
         }
 
-        // The last icons have landed since the panel opened. The tutorial doesn't let the player walk out to open it anew.
+        // The last resources have reached the wallet since the panel opened. The tutorial doesn't let the player walk out to open it anew.
         Model.Initialize(Model.UpgradeData, price);
     }
 }

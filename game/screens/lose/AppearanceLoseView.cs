@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Darkness falls within a moment, and the window grows out of it.</summary>
+/// <summary>Fades the lose screen in, and lets its window grow.</summary>
 public sealed class AppearanceLoseView : LoseView
 {
     [Authored, FillsItself] private readonly CanvasGroup _screen = null!;

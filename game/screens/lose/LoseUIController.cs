@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>After a lost defence the player chooses: watch an advert and fight on, or try again. Others do what he wants.</summary>
+/// <summary>Offers, after a lost defence, to fight on for an advert or to try again. It only raises the choice on the bus.</summary>
 public sealed class LoseUIController : BaseController<LoseUIModel, LoseView>;
 
 public sealed class LoseUIModel : BaseModel;

@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.UI;
 
-/// <summary>The end of its fade starts the level.</summary>
+/// <summary>Fades the cover away, and then raises the event that starts the level or the raid.</summary>
 public sealed class FadingIntroUIView : IntroUIView
 {
     [Authored, FillsItself] private readonly CanvasGroup _fader = null!;
