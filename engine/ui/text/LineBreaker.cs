@@ -3,8 +3,8 @@ namespace Engine;
 /// <summary>Decides where lines end: after a space or hyphen, and between the characters of scripts without spaces.</summary>
 internal static class LineBreaker
 {
-    private const string NeverFirst = ",.:;?!、。，．・：；？！)]}」』】）〉》ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ…%";
-    private const string NeverLast = "([{「『【（〈《";
+    private const string NeverFirst = ",.:;?!、。，．・：；？！)]}」』】）〉》”ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ…%";
+    private const string NeverLast = "([{「『【（〈《“";
 
     /// <summary>Where the line that begins at a character ends, without its last spaces, and where the next one begins.</summary>
     public static (int End, int Next) FindEnd(List<char> text, List<float> advances, int start, float width)
@@ -54,7 +54,11 @@ internal static class LineBreaker
         if (after == ' ' || NeverFirst.Contains(after) || NeverLast.Contains(before))
             return false;
 
-        return before is ' ' or '-' or '\u200B' || IsIdeographic(before) || IsIdeographic(after);
+        // A minus sign stays with its number.
+        if (before == '-')
+            return !char.IsDigit(after);
+
+        return before is ' ' or '\u200B' || IsIdeographic(before) || IsIdeographic(after);
     }
 
     /// <summary>Chinese and Japanese. Korean parts its words with spaces.</summary>

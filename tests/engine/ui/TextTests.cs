@@ -46,6 +46,8 @@ public sealed class TextTests : IDisposable
     [InlineData("one two three four", 75, 3)]
     [InlineData("one\ntwo", 500, 2)]
     [InlineData("升级工作坊升级工作坊", 100, 2)]
+    [InlineData("升级工作坊。升级工作", 100, 3)]
+    [InlineData("11 -222 3", 55, 3)]
     [InlineData("", 60, 1)]
     public void Lines_break_at_the_width(string text, float width, int lines)
     {
