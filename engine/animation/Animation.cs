@@ -16,7 +16,7 @@ public sealed class Animation
         _animators = new HookList(world.Log, animator => ((Animator)animator).Advance(_scratch));
         _timelines = new HookList(world.Log, static timeline => ((Timeline)timeline).Advance());
         _followers = new HookList(world.Log, static follower => ((SplineFollower)follower).Advance());
-        world.Assets.AddKind("moves", [".glb"], ClipReader.Read);
+        world.Assets.AddSharedKind("moves", [".glb"], ClipReader.Read);
         world.Assets.AddKind("animators", [".json"], file => ControllerReader.Read(file, world.Assets.Get<ClipSet>));
     }
 

@@ -19,6 +19,17 @@ public sealed class Assets
     public void AddKind<T>(string folder, string[] endings, Func<string, T> load) where T : Asset =>
         _kinds.Add(typeof(T), new Kind(_world.Options, folder, endings, load));
 
+    /// <summary>The same for assets that never change and belong to no world, so that any thread may read them, once for all worlds.</summary>
+    internal void AddSharedKind<T>(string folder, string[] endings, Func<string, T> read) where T : Asset =>
+        _kinds.Add(typeof(T), new Kind(_world.Options, folder, endings, file => SharedMedia.Load(file, read)) { IsShared = true });
+
+    /// <summary>Begins to read all files of the shared kinds, each kind on a thread of its own.</summary>
+    internal void ReadAhead()
+    {
+        foreach (var kind in _kinds.Values.Where(kind => kind.IsShared))
+            Task.Run(kind.ReadAll);
+    }
+
     /// <summary>The asset of this class and name.</summary>
     /// <exception cref="ContentException">There is none, or it or something that it refers to has mistakes.</exception>
     public T Get<T>(string name) where T : Asset => _world.Content.Work.Load(() =>
@@ -69,6 +80,15 @@ public sealed class Assets
     {
         private readonly ContentFiles _files = new(options, folder, endings);
         private readonly Dictionary<string, Asset> _loaded = [];
+
+        public bool IsShared { get; init; }
+
+        /// <summary>Ends at a damaged file, which <see cref="Find"/> reports.</summary>
+        public void ReadAll()
+        {
+            foreach (var path in _files.All)
+                load(Path.Combine(options.ContentFolder, path));
+        }
 
         public Asset? Find(string name, out string problem)
         {

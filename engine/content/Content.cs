@@ -22,10 +22,10 @@ public sealed class Content
 
     /// <summary>
     /// Loads everything once, scenes included, and asks every <see cref="IChecked"/> and <see cref="IContentRule"/>.
-    /// Nothing comes to life.
+    /// Nothing comes to life. The scenes are kept for their first load.
     /// </summary>
     /// <exception cref="ContentException">There are mistakes. The message names them all, with file, line and field.</exception>
-    public void Check() => LoadAll();
+    public void Check() => _world.Scenes.Keep(LoadAll().Scenes);
 
     /// <summary>The same as <see cref="Check"/>, for tools that go on to look at what was loaded.</summary>
     public AllContent LoadAll() => Work.Load(() =>

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>Collects all mistakes in content, so that an author sees them together.</summary>
@@ -32,9 +34,18 @@ internal sealed class ContentProblems
     }
 
     /// <summary>The value that content gives to a member of an object, or to one further in, as in "motion.speed".</summary>
-    public ContentNode? LineOf(object owner, string key) => _sources.GetValueOrDefault(owner)?
-        .Select(source => key.Split('.').Aggregate((ContentNode?)source, (value, part) => value?[part]))
-        .LastOrDefault(value => value is not null);
+    public ContentNode? LineOf(object owner, string key)
+    {
+        ContentNode? line = null;
+
+        foreach (var source in CollectionsMarshal.AsSpan(_sources.GetValueOrDefault(owner)))
+            line = Below(source, key) ?? line;
+
+        return line;
+
+        static ContentNode? Below(ContentNode? value, string key) =>
+            key.IndexOf('.') is >= 0 and var dot ? Below(value?[key[..dot]], key[(dot + 1)..]) : value?[key];
+    }
 
     /// <summary>Notes down where the values of an object come from; the latest source is the one that counts.</summary>
     public void Remember(object owner, ContentNode source)

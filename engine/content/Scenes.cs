@@ -13,6 +13,7 @@ public sealed class Scenes : IDisposable
     private readonly SceneList _list;
     private readonly List<SceneLoad> _loads = [];
     private readonly Queue<string> _unloads = [];
+    private readonly Dictionary<string, IReadOnlyList<SceneObject>> _kept = [];
     private string? _detour;
 
     internal Scenes(World world)
@@ -166,9 +167,19 @@ public sealed class Scenes : IDisposable
     /// <summary>Every scene there is, listed or not.</summary>
     internal IEnumerable<string> AllNames => _list.Files.Select(file => Path.GetFileNameWithoutExtension(file));
 
+    /// <summary>Keeps the sleeping roots of scenes, so that their first load need not read them again.</summary>
+    internal void Keep(IReadOnlyDictionary<string, IReadOnlyList<SceneObject>> scenes)
+    {
+        foreach (var (name, roots) in scenes)
+            _kept[name] = roots;
+    }
+
     /// <summary>The sleeping roots of a scene. The list fills as the content's work proceeds.</summary>
     internal List<SceneObject> Read(string name)
     {
+        if (_kept.Remove(name, out var kept))
+            return [.. kept];
+
         var roots = new List<SceneObject>();
         var names = new NameIndex();
 

@@ -7,7 +7,7 @@ public sealed class Drawing
 {
     private readonly Dictionary<string, Model> _joined = [];
 
-    public Drawing(World world) => world.Assets.AddKind("models", [".glb"], ModelLoader.Load);
+    public Drawing(World world) => world.Assets.AddSharedKind("models", [".glb"], ModelFile.Load);
 
     /// <summary>Change it freely, or replace it as a whole.</summary>
     public SceneLight Light { get; set; } = new();

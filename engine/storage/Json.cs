@@ -42,6 +42,9 @@ public sealed class Json
     /// <summary>Like <see cref="Fields"/>, and turns the names of assets back into them.</summary>
     public static Json FieldsWith(Assets assets) => new(JsonMembers.DescribeFields, assets: assets);
 
+    /// <summary>Works out on another thread how a large record is written, which would stall the frame that first does so.</summary>
+    public void Prepare<T>() => Task.Run(() => _options.GetTypeInfo(typeof(T)));
+
     public string Write<T>(T value) => JsonSerializer.Serialize(value, value?.GetType() ?? typeof(T), _options);
 
     /// <summary>The same as <see cref="Write"/>, ready to be stored.</summary>

@@ -18,7 +18,7 @@ public sealed class UserInterface
     {
         _world = world;
         Fonts = new FontLibrary(world);
-        world.Assets.AddKind("icons", [".svg", ".png"], Sprite.Load);
+        world.Assets.AddSharedKind("icons", [".svg", ".png"], Sprite.Load);
     }
 
     /// <summary>

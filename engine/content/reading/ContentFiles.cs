@@ -8,6 +8,7 @@ internal sealed class ContentFiles
 {
     private readonly string _folder;
     private readonly ILookup<string, string> _paths;
+    private readonly Dictionary<string, string> _found = [];
 
     public ContentFiles(WorldOptions options, string folder, params IReadOnlyList<string> endings)
     {
@@ -28,6 +29,11 @@ internal sealed class ContentFiles
     /// <summary>The path of the file with this name.</summary>
     public string? Find(string name, out string problem)
     {
+        problem = "";
+
+        if (_found.TryGetValue(name, out var known))
+            return known;
+
         var fitting = _paths[name[(name.LastIndexOf('/') + 1)..]].Where(path => IsCalled(path, name)).ToList();
         problem = fitting.Count switch
         {
@@ -36,7 +42,7 @@ internal sealed class ContentFiles
             _ => $"there are several called \"{name}\": {string.Join(", ", fitting)}. Write more of the path.",
         };
 
-        return fitting.Count == 1 ? fitting[0] : null;
+        return fitting.Count == 1 ? _found[name] = fitting[0] : null;
     }
 
     public static bool IsCalled(string path, string name) => $"/{path[..path.LastIndexOf('.')]}".EndsWith($"/{name}", StringComparison.Ordinal);

@@ -31,8 +31,9 @@ internal static class SimpleValues
     {
         if (Readers.TryGetValue(type, out var reader))
         {
-            problem = $"expected {reader.Expected}, found {node.Describe()}.";
-            return reader.Read(node);
+            var value = reader.Read(node);
+            problem = value is null ? $"expected {reader.Expected}, found {node.Describe()}." : "";
+            return value;
         }
 
         problem = "";
@@ -55,12 +56,14 @@ internal static class SimpleValues
 
     private static object? ReadEnum(ContentNode node, Type type, out string problem)
     {
+        problem = "";
+
+        if (node.IsText && Enum.IsDefined(type, node.Text))
+            return Enum.Parse(type, node.Text);
+
         var names = Enum.GetNames(type);
         var isSet = type.IsDefined(typeof(FlagsAttribute));
         problem = $"expected {(isSet ? "some" : "one")} of {string.Join(", ", names)}, found {node.Describe()}.";
-
-        if (node.IsText && names.Contains(node.Text))
-            return Enum.Parse(type, node.Text);
 
         return isSet && node.IsList && node.Items.All(item => item.IsText && names.Contains(item.Text))
             ? Enum.ToObject(type, node.Items.Aggregate(0L, (bits, item) => bits | Convert.ToInt64(Enum.Parse(type, item.Text), CultureInfo.InvariantCulture)))

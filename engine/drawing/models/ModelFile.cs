@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using SharpGLTF.Schema2;
 
 namespace Engine;
@@ -13,40 +14,82 @@ internal static class ModelFile
         var body = file.LogicalNodes.FirstOrDefault(node => node.Mesh is not null)
             ?? throw new ContentException($"{path} holds no mesh. Export the body with its skeleton.");
         var bones = SkinBones.Read(body.Skin);
-        var vertices = new List<ModelVertex>();
-        var indices = new List<int>();
+        var vertices = new ModelVertex[body.Mesh.Primitives.Sum(primitive => primitive.GetVertexAccessor("POSITION").Count)];
+        var indices = new int[body.Mesh.Primitives.Sum(primitive => primitive.IndexAccessor.Count)];
         var parts = new List<ModelPart>();
+        var part = default(ModelPart);
 
         foreach (var primitive in body.Mesh.Primitives)
         {
-            var (firstVertex, firstIndex) = (vertices.Count, indices.Count);
-            indices.AddRange(primitive.GetIndices().Select(index => firstVertex + (int)index));
-            AddVertices(vertices, primitive, bones);
-            parts.Add(new ModelPart(firstVertex, vertices.Count - firstVertex, firstIndex, indices.Count - firstIndex));
+            part = new ModelPart(
+                part.FirstVertex + part.VertexCount, primitive.GetVertexAccessor("POSITION").Count, part.FirstIndex + part.IndexCount, primitive.IndexAccessor.Count);
+            ReadIndices(primitive.IndexAccessor, part.FirstVertex, indices.AsSpan(part.FirstIndex, part.IndexCount));
+            ReadVertices(primitive, bones, vertices.AsSpan(part.FirstVertex, part.VertexCount));
+            parts.Add(part);
         }
 
-        return new Model([.. vertices], [.. indices], bones.Skeleton, [.. parts], ReadPoints(file, bones))
+        return new Model(vertices, indices, bones.Skeleton, [.. parts], ReadPoints(file, bones))
         {
             IsMark = body.Mesh.Primitives.All(primitive => primitive.Material?.Alpha == AlphaMode.BLEND),
         };
     }
 
-    private static void AddVertices(List<ModelVertex> vertices, MeshPrimitive primitive, SkinBones bones)
+    private static void ReadIndices(Accessor source, int firstVertex, Span<int> indices)
     {
-        var positions = primitive.GetVertexAccessor("POSITION").AsVector3Array();
-        var normals = primitive.GetVertexAccessor("NORMAL")?.AsVector3Array();
-        var colors = primitive.GetVertexAccessor("COLOR_0")?.AsColorArray(1);
+        var packed = Packed<ushort>(source, EncodingType.UNSIGNED_SHORT);
+        var other = packed.IsEmpty ? source.AsIndicesArray() : null;
+
+        for (var i = 0; i < indices.Length; i++)
+            indices[i] = firstVertex + (other is null ? packed[i] : (int)other[i]);
+    }
+
+    private static void ReadVertices(MeshPrimitive primitive, SkinBones bones, Span<ModelVertex> vertices)
+    {
+        var positions = Vectors(primitive.GetVertexAccessor("POSITION"));
+        var normals = Vectors(primitive.GetVertexAccessor("NORMAL"));
+        var colors = Colors(primitive.GetVertexAccessor("COLOR_0"));
         var joints = primitive.GetVertexAccessor("JOINTS_0")?.AsVector4Array();
 
-        for (var i = 0; i < positions.Count; i++)
+        for (var i = 0; i < vertices.Length; i++)
         {
-            vertices.Add(new ModelVertex(
+            vertices[i] = new ModelVertex(
                 GltfSpace.ToWorld(positions[i]),
-                Color.FromVector(colors?[i] ?? Vector4.One).ToBytes(),
-                GltfSpace.ToWorld(normals?[i] ?? Vector3.UnitY),
-                joints is null ? 0 : bones.Order[(int)joints[i].X]));
+                colors?[i] ?? uint.MaxValue,
+                GltfSpace.ToWorld(normals.IsEmpty ? Vector3.UnitY : normals[i]),
+                joints is null ? 0 : bones.Order[(int)joints[i].X]);
         }
     }
+
+    private static ReadOnlySpan<Vector3> Vectors(Accessor? source) =>
+        source is null ? [] : Packed<Vector3>(source, EncodingType.FLOAT) is { IsEmpty: false } packed ? packed : source.AsVector3Array().ToArray();
+
+    private static uint[]? Colors(Accessor? source)
+    {
+        if (source is null)
+            return null;
+
+        var packed = Packed<ulong>(source, EncodingType.UNSIGNED_SHORT);
+
+        if (packed.IsEmpty)
+            return [.. source.AsColorArray(1).Select(color => Color.FromVector(color).ToBytes())];
+
+        var channels = MemoryMarshal.Cast<ulong, ushort>(packed);
+        var colors = new uint[packed.Length];
+
+        for (var i = 0; i < channels.Length; i++)
+            colors[i / 4] |= (uint)((channels[i] + 128) / 257) << (i % 4 * 8);
+
+        return colors;
+    }
+
+    /// <summary>
+    /// The values as they lie in the file, if they are packed the way our scripts write them; otherwise none.
+    /// PERF: the library's lists convert number by number, which takes over a second for all models.
+    /// </summary>
+    private static unsafe ReadOnlySpan<T> Packed<T>(Accessor source, EncodingType encoding) where T : unmanaged =>
+        source is { IsSparse: false, SourceBufferView: { ByteStride: 0 } view } && source.Encoding == encoding && source.Format.ByteSize == sizeof(T)
+            ? MemoryMarshal.Cast<byte, T>(view.Content.AsSpan(source.ByteOffset))[..source.Count]
+            : [];
 
     /// <summary>All nodes that are neither bone nor body: the places where something is held or comes out.</summary>
     private static ModelPoint[] ReadPoints(ModelRoot file, SkinBones bones) => [.. file.LogicalNodes

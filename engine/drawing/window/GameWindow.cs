@@ -70,10 +70,9 @@ public static class GameWindow
         OpenSound(world.Sound, options);
         world.Scenes.Start(options.Scene);
 
-        ModelLoader.ReadAhead(Path.Combine(world.Options.ContentFolder, "models"));
-
         // All content is read while the window opens, so that the player waits only for the slower of the two.
         var check = Task.Run(world.Content.Check);
+        WarmUp.Begin(world);
         OpenWindow(game, options, icon is null ? null : Path.Combine(world.Options.ContentFolder, icon));
 
         try

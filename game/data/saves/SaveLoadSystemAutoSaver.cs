@@ -14,6 +14,8 @@ public sealed class SaveLoadSystemAutoSaver(World world)
     private double _lastSaveTime;
     private double _lastRaidsSaveTime;
 
+    static SaveLoadSystemAutoSaver() => Json.Members.Prepare<SaveData>();
+
     /// <summary>A copy has been written.</summary>
     public static event Action? OnSaveRequested;
 

@@ -25,6 +25,7 @@ internal sealed class FrameLog : IDisposable
     {
         _world = session.World;
         _world.Sound.OpenSpeakers();
+        WarmUp.Begin(_world);
         _world.Content.Check();
         _window = new StillWindow(_world, 1280, 720);
         _world.Draw = Draw;

@@ -17,6 +17,7 @@ public static class MemoryFigures
         journey.Started += session =>
         {
             session.World.Sound.OpenSpeakers();
+            WarmUp.Begin(session.World);
             session.World.Content.Check();
             var window = new StillWindow(session.World, 1280, 720);
             session.World.Draw = world =>

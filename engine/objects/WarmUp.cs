@@ -1,0 +1,53 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Engine;
+
+/// <summary>
+/// Does on spare processors what the game would otherwise stop for when it first needs it: reads media, looks at the classes of
+/// components, and has all methods compiled. Nothing waits for it, and nothing depends on it.
+/// </summary>
+public static class WarmUp
+{
+    private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    public static void Begin(World world)
+    {
+        world.Assets.ReadAhead();
+        var types = world.Options.Assemblies.Prepend(typeof(World).Assembly).Distinct()
+            .SelectMany(assembly => assembly.GetTypes())
+            .Where(type => !type.ContainsGenericParameters);
+
+        Task.Run(() =>
+        {
+            foreach (var type in types.Where(type => type.IsSubclassOf(typeof(Component))))
+                Study(type);
+        });
+
+        Task.Run(() =>
+        {
+            foreach (var type in types)
+                Compile(type);
+        });
+    }
+
+    private static void Study(Type component)
+    {
+        HookSet.Of(component);
+        Injector.Of(component);
+
+        foreach (var member in AuthoredType.Of(component).Members)
+            _ = (member.IsNeeded, member.IsOptional);
+    }
+
+    private static void Compile(Type type)
+    {
+        foreach (var method in type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)))
+        {
+            // The many methods that the compiler writes for records are hardly ever called.
+            if (method is { IsAbstract: false, ContainsGenericParameters: false, Name: not ("ToString" or "PrintMembers" or "Equals" or "GetHashCode") }
+                && !type.IsSubclassOf(typeof(Delegate)) && !method.Attributes.HasFlag(MethodAttributes.PinvokeImpl))
+                RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        }
+    }
+}
