@@ -3,11 +3,13 @@ namespace Engine;
 /// <summary>All content at once. Nothing in it is alive.</summary>
 public sealed class AllContent
 {
-    internal AllContent(World world)
+    internal AllContent(World world, bool skipsBases)
     {
         World = world;
         Scenes = world.Scenes.AllNames.ToDictionary(name => name, name => (IReadOnlyList<SceneObject>)world.Scenes.Read(name));
-        Templates = [.. world.Templates.LoadAll()];
+
+        // This comes after the objects of the scenes, which tell what they are built on.
+        world.Content.Work.Add(ContentStep.Objects, () => Templates = [.. world.Templates.LoadAll(skipsBases)]);
         Assets<Asset>();
     }
 
@@ -17,7 +19,7 @@ public sealed class AllContent
     /// <summary>The root objects of each scene.</summary>
     public IReadOnlyDictionary<string, IReadOnlyList<SceneObject>> Scenes { get; }
 
-    public IReadOnlyList<SceneObject> Templates { get; }
+    public IReadOnlyList<SceneObject> Templates { get; private set; } = [];
 
     /// <summary>All data assets of a class, base class or interface.</summary>
     public IReadOnlyList<T> Assets<T>() where T : class => World.Assets.All<T>();

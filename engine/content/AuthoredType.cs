@@ -15,6 +15,7 @@ internal sealed class AuthoredType
     private static readonly ConcurrentDictionary<Type, AuthoredType> Known = [];
     private static readonly ConcurrentDictionary<Type, bool> Shared = [];
 
+    private readonly Dictionary<string, AuthoredMember> _byKey = [];
     private readonly Type _type;
     private readonly bool _hasConstructor;
 
@@ -24,8 +25,11 @@ internal sealed class AuthoredType
         _hasConstructor = type.IsValueType || type.GetConstructor(Own, []) is not null;
         Members = Collect(type);
 
-        if (Members.GroupBy(member => member.Key).FirstOrDefault(same => same.Count() > 1) is { } twice)
-            throw new NotSupportedException($"{type} has several members that content would call \"{twice.Key}\". Rename one.");
+        foreach (var member in Members)
+        {
+            if (!_byKey.TryAdd(member.Key, member))
+                throw new NotSupportedException($"{type} has several members that content would call \"{member.Key}\". Rename one.");
+        }
     }
 
     public IReadOnlyList<AuthoredMember> Members { get; }
@@ -41,16 +45,7 @@ internal sealed class AuthoredType
     /// <summary>Values of this type may be shared by a tree and its copies.</summary>
     public static bool IsShared(Type type) => Shared.GetOrAdd(type, FindIfShared);
 
-    public AuthoredMember? Find(string key)
-    {
-        foreach (var member in Members)
-        {
-            if (member.Key == key)
-                return member;
-        }
-
-        return null;
-    }
+    public AuthoredMember? Find(string key) => _byKey.GetValueOrDefault(key);
 
     /// <summary>A fresh object, made by the parameterless constructor if there is one.</summary>
     public object Create()
@@ -75,9 +70,9 @@ internal sealed class AuthoredType
         var members = type.BaseType is { } baseType && baseType != typeof(object) ? [.. Of(baseType).Members] : new List<AuthoredMember>();
         var isMarked = type.IsValueType || type.IsDefined(typeof(AuthoredAttribute), inherit: true);
 
-        foreach (var member in type.GetMembers(Own).OrderBy(member => member.MetadataToken))
+        foreach (var member in type.GetFields(Own).Concat<MemberInfo>(type.GetProperties(Own)).OrderBy(member => member.MetadataToken))
         {
-            if (member is not (FieldInfo or PropertyInfo) || members.Exists(known => known.Member.Name == member.Name && known.Member is PropertyInfo))
+            if (members.Exists(known => known.Member.Name == member.Name && known.Member is PropertyInfo))
                 continue;
 
             // A marked field stands for the property that shows it.

@@ -22,18 +22,19 @@ public sealed class Content
 
     /// <summary>
     /// Loads everything once, scenes included, and asks every <see cref="IChecked"/> and <see cref="IContentRule"/>.
-    /// Nothing comes to life. The scenes are kept for their first load.
+    /// Nothing comes to life.
     /// </summary>
     /// <exception cref="ContentException">There are mistakes. The message names them all, with file, line and field.</exception>
-    public void Check() => _world.Scenes.Keep(LoadAll().Scenes);
+    public void Check() => LoadAll();
 
     /// <summary>The same as <see cref="Check"/>, for tools that go on to look at what was loaded.</summary>
-    public AllContent LoadAll() => Work.Load(() =>
-    {
-        var all = new AllContent(_world);
-        Work.Add(ContentStep.Rules, () => CheckRules(all));
-        return all;
-    });
+    public AllContent LoadAll() => Load(skipsBases: false);
+
+    /// <summary>
+    /// The same as <see cref="Check"/> in half the time, for the start of the game: a template that other objects are built on is checked
+    /// only as a part of them, and the scenes are kept for their first load.
+    /// </summary>
+    public void Prepare() => _world.Scenes.Keep(Load(skipsBases: true).Scenes);
 
     internal string Folder { get; }
 
@@ -64,6 +65,13 @@ public sealed class Content
             return null;
         }
     }
+
+    private AllContent Load(bool skipsBases) => Work.Load(() =>
+    {
+        var all = new AllContent(_world, skipsBases);
+        Work.Add(ContentStep.Rules, () => CheckRules(all));
+        return all;
+    });
 
     private void CheckRules(AllContent all)
     {

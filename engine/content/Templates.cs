@@ -51,8 +51,11 @@ public sealed class Templates
         done(copy);
     });
 
-    internal IEnumerable<SceneObject> LoadAll() =>
-        _files.All.Select(path => Find(path[..path.LastIndexOf('.')], out _)).OfType<SceneObject>();
+    /// <param name="skipsBases">Leaves out those whose lines were read only for objects that are built on them.</param>
+    internal IEnumerable<SceneObject> LoadAll(bool skipsBases) => _files.All
+        .Where(path => !skipsBases || !_read.ContainsKey(path) || _loaded.ContainsKey(path))
+        .Select(path => Find(path[..path.LastIndexOf('.')], out _))
+        .OfType<SceneObject>();
 
     internal LateTemplate? Name(string reference, out string problem)
     {

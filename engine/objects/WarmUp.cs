@@ -11,6 +11,9 @@ public static class WarmUp
 {
     private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
+    /// <summary>PERF: a thread that compiles slows all others down, so it leaves the start alone.</summary>
+    private static readonly TimeSpan CompilingDelay = TimeSpan.FromSeconds(3);
+
     public static void Begin(World world)
     {
         world.Assets.ReadAhead();
@@ -24,8 +27,10 @@ public static class WarmUp
                 Study(type);
         });
 
-        Task.Run(() =>
+        Task.Run(async () =>
         {
+            await Task.Delay(CompilingDelay);
+
             foreach (var type in types)
                 Compile(type);
         });

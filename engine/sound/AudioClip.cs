@@ -47,7 +47,10 @@ public sealed class AudioClip : Asset
         }
 
         var channels = Math.Min((int)wave.Channels, 2);
-        Raylib.WaveFormat(ref wave, Rate, 16, channels);
+
+        if (wave.SampleRate != Rate || wave.SampleSize != 16 || wave.Channels != channels)
+            Raylib.WaveFormat(ref wave, Rate, 16, channels);
+
         var samples = new ReadOnlySpan<short>(wave.Data, (int)wave.SampleCount * channels).ToArray();
         Raylib.UnloadWave(wave);
         return new Waves(samples, channels);

@@ -14,6 +14,21 @@ public sealed partial class AllContentTests
     }
 
     [Fact]
+    public void The_shorter_check_at_the_start_finds_mistakes_in_bases_and_in_templates_that_nothing_uses()
+    {
+        using var content = new ContentFolder()
+            .With("scenes/Yard.json", """[{ "template": "base" }]""")
+            .With("templates/base.json", """{ "Numbered": { "id": "one" } }""")
+            .With("templates/unused.json", """{ "Numbered": { "id": "two" } }""");
+        using var world = content.Open();
+
+        var report = Assert.Throws<ContentException>(world.World.Content.Prepare).Message;
+
+        Assert.Contains("templates/base.json:1", report);
+        Assert.Contains("templates/unused.json:1", report);
+    }
+
+    [Fact]
     public void The_examples_for_authors_can_be_loaded()
     {
         using var content = new ContentFolder();

@@ -77,17 +77,29 @@ internal sealed class GapFiller(Content content)
 
     private static object? FindNear(SceneObject around, Type type)
     {
-        if (ValueReader.ElementOf(type) is not { } element)
-            return Parts(around, type).FirstOrDefault();
+        var element = ValueReader.ElementOf(type);
+        var all = new List<object>();
+        FindParts(around, element ?? type, all, most: element is null ? 1 : int.MaxValue);
 
-        var all = Parts(around, element).ToList();
+        if (element is null)
+            return all.FirstOrDefault();
+
         var list = Array.CreateInstance(element, all.Count);
         ((ICollection)all).CopyTo(list, 0);
         return type.IsArray ? list : Activator.CreateInstance(typeof(List<>).MakeGenericType(element), list);
     }
 
-    private static IEnumerable<object> Parts(SceneObject root, Type type) => root.Components.Where(type.IsInstanceOfType)
-        .Concat(root.Transform.Children.SelectMany(child => Parts(child.Object, type)));
+    private static void FindParts(SceneObject root, Type type, List<object> found, int most)
+    {
+        for (var i = 0; i < root.Components.Count && found.Count < most; i++)
+        {
+            if (type.IsInstanceOfType(root.Components[i]))
+                found.Add(root.Components[i]);
+        }
+
+        for (var i = 0; i < root.Transform.Children.Count && found.Count < most; i++)
+            FindParts(root.Transform.Children[i].Object, type, found, most);
+    }
 
     private static object? Empty(Type type)
     {

@@ -20,7 +20,9 @@ internal sealed unsafe class DepthTexture : IDisposable
         const int Nearest = 0x2600;
 
         Size = size;
-        _texture = Rlgl.LoadTextureDepth(size, size, false);
+
+        // Raylib only names the texture; its own format would take twice the memory, for a moment.
+        _texture = Rlgl.LoadTextureDepth(1, 1, false);
         Rlgl.EnableTexture(_texture);
 
         // PERF: a software renderer mostly waits for memory here. 16 bits still tell heights half a millimetre apart.

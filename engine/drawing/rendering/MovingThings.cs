@@ -20,6 +20,16 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
         Mesh.Clear();
     }
 
+    /// <summary>Puts a triangle without any area into every pass.</summary>
+    public void Rehearse()
+    {
+        var corner = Mesh.VertexCount;
+        Mesh.TakeVertices(1).Clear();
+
+        for (var pass = 0; pass < Pass.Count; pass++)
+            Mesh[pass].AddTriangle(corner, corner, corner);
+    }
+
     public void Write(World world, in Frustum frustum, ShadowMap? shadows)
     {
         _clear.Clear();

@@ -29,6 +29,7 @@ internal sealed unsafe class SceneRenderer : IDisposable
     private readonly SceneShaders _shaders;
     private readonly uint _frameBlock;
     private ShadowMap _shadows;
+    private Quality? _rehearsed;
 
     public SceneRenderer(World world, Gl gl)
     {
@@ -60,6 +61,12 @@ internal sealed unsafe class SceneRenderer : IDisposable
         var frustum = new Frustum(camera.ViewProjection(aspect));
         _moving.Clear();
         _scenery.Update(_moving.Models);
+
+        // PERF: a driver finishes compiling a program when it first draws with it, which would stall the first ghost or corpse.
+        if (_rehearsed != _world.Drawing.Quality)
+            _moving.Rehearse();
+
+        _rehearsed = _world.Drawing.Quality;
 
         BeginSolid();
         var shadows = BeginShadows(camera, aspect);

@@ -71,7 +71,7 @@ public static class GameWindow
         world.Scenes.Start(options.Scene);
 
         // All content is read while the window opens, so that the player waits only for the slower of the two.
-        var check = Task.Run(world.Content.Check);
+        var check = Task.Run(world.Content.Prepare);
         WarmUp.Begin(world);
         OpenWindow(game, options, icon is null ? null : Path.Combine(world.Options.ContentFolder, icon));
 

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Brimvale.Perfomance;
 using Dev.Journeys;
 
 namespace Dev.Benches;
@@ -9,10 +8,7 @@ namespace Dev.Benches;
 /// <param name="ChangesScene">It ends a scene, or is among the first of one, which the loading screen covers.</param>
 internal readonly record struct FrameCost(double Milliseconds, long Garbage, bool ChangesScene);
 
-/// <summary>
-/// Shows a journey's session in a window at medium quality, with sound and with all content loaded as at a real start, and notes the
-/// cost of each frame. The player's thinking between two frames is not counted.
-/// </summary>
+/// <summary>Shows a journey's session in a window and notes the cost of each frame. The player's thinking between two frames is not counted.</summary>
 internal sealed class FrameLog : IDisposable
 {
     private const int CoveredFrames = 5;
@@ -24,12 +20,9 @@ internal sealed class FrameLog : IDisposable
     public FrameLog(Session session)
     {
         _world = session.World;
-        _world.Sound.OpenSpeakers();
-        WarmUp.Begin(_world);
-        _world.Content.Check();
-        _window = new StillWindow(_world, 1280, 720);
+        _window = UsualStart.Open(_world);
         _world.Draw = Draw;
-        _world.Scenes.Loaded += OnSceneLoaded;
+        _world.Scenes.Loaded += _ => _framesInScene = 0;
         session.StepWorld = Step;
     }
 
@@ -41,14 +34,6 @@ internal sealed class FrameLog : IDisposable
     public List<FrameCost> Frames { get; } = new(1 << 15);
 
     public void Dispose() => _window.Dispose();
-
-    private void OnSceneLoaded(Scene scene)
-    {
-        _framesInScene = 0;
-        var performance = _world.Objects.Find<AdaptivePerformanceController>()!;
-        performance.SetAutoQuality(false);
-        performance.SetQualityLevelSettings((int)Quality.Medium);
-    }
 
     private void Draw(World world)
     {

@@ -16,11 +16,18 @@ public static class StartFigures
         "Starting",
         arguments,
         basis: new WorldOptions { Assemblies = [typeof(GameStatics).Assembly] },
-        onCreated: static world => world.Scenes.Loaded += _ =>
+        onCreated: Watch);
+
+    private static void Watch(World world)
+    {
+        UsualStart.KeepMediumQuality(world);
+
+        world.Scenes.Loaded += _ =>
         {
             if (world.Objects.Find<UISMController>() is { } screens)
                 world.Routines.Start(screens, Announce(world));
-        });
+        };
+    }
 
     private static IEnumerator<Wait> Announce(World world)
     {
