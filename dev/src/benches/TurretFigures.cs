@@ -7,8 +7,8 @@ public static class TurretFigures
 {
     private const float Frame = 1f / 60;
 
-    /// <summary>The kinds with the most particles, lines and see-through ground.</summary>
-    private static readonly string[] Costliest = ["flamethrower", "missile_launcher", "tesla", "frost_emitter", "gas_launcher", "gravity_well"];
+    /// <summary>The kinds that add the most triangles and pixels to a frame, as counted with six of each.</summary>
+    private static readonly string[] Costliest = ["flamethrower", "missile_launcher", "tesla", "frost_emitter", "gas_launcher", "ballista"];
 
     private static readonly Vector3[] Sites = [new(-5, 0, 6.5f), new(5, 0, 6.5f), new(-4, 0, 2), new(4, 0, 2), new(-8.5f, 0, 0), new(8.5f, 0, 0)];
 
