@@ -85,7 +85,7 @@ public sealed class ModelRenderer : Component
     }
 
     /// <summary>Another level of detail stands in for this one.</summary>
-    internal bool IsReplaced { get; set; }
+    public bool IsReplaced { get; internal set; }
 
     internal List<Highlight> Highlights { get; } = [];
 

@@ -91,6 +91,27 @@ public sealed class ModelTests : IDisposable
         Assert.Equal((Color.White, 0), (other.Materials[0].BaseColor, other.Materials[0].GetVector("_Speed").W));
     }
 
+    [Theory]
+    [InlineData(Quality.Low, 7, false)]
+    [InlineData(Quality.Medium, 7, true)]
+    [InlineData(Quality.Medium, 15, false)]
+    [InlineData(Quality.High, 15, true)]
+    public void The_quality_decides_how_far_a_figure_stays_fine(Quality quality, float distance, bool isFine)
+    {
+        var world = _world.World;
+        var figure = new SceneObject(world, "Figure");
+        var (fine, coarse) = (figure.Add<ModelRenderer>(), figure.Add<ModelRenderer>());
+        figure.Add(new DetailGroup { Levels = [new() { UpTo = 10, Renderers = [fine] }, new() { Renderers = [coarse] }] });
+        world.Objects.Place(figure);
+        _world.Step();
+
+        world.Drawing.Quality = quality;
+        figure.Transform.Position = world.Cameras.Pose.Position + new Vector3(0, 0, distance);
+        _world.Step();
+
+        Assert.Equal((!isFine, isFine), (fine.IsReplaced, coarse.IsReplaced));
+    }
+
     public void Dispose() => _world.Dispose();
 
     private static Model Part(params string[] bones) => new(

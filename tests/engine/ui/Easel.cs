@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Tests.Ui;
@@ -9,6 +10,9 @@ public sealed class Easel : IUiDevice
 
     /// <summary>The left edge and the colour of each quad of the last picture, in drawing order.</summary>
     public List<(float Left, uint Color)> Quads { get; } = [];
+
+    /// <summary>The box round each of them.</summary>
+    public List<UiArea> Areas { get; } = [];
 
     public int Calls { get; private set; }
 
@@ -23,9 +27,14 @@ public sealed class Easel : IUiDevice
     public void Draw(UiMesh mesh, int width, int height)
     {
         Quads.Clear();
+        Areas.Clear();
         (Calls, Clip) = (mesh.Calls.Count, mesh.Calls[^1].State.Clip);
 
         for (var i = 0; i < mesh.QuadCount; i++)
-            Quads.Add((mesh.Vertices[i * 4].Position.X, mesh.Vertices[i * 4].Color));
+        {
+            var (first, opposite) = (mesh.Vertices[i * 4], mesh.Vertices[(i * 4) + 2]);
+            Quads.Add((first.Position.X, first.Color));
+            Areas.Add(new UiArea(first.Position.AsVector2(), (opposite.Position - first.Position).AsVector2()));
+        }
     }
 }

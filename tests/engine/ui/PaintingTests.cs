@@ -52,6 +52,18 @@ public sealed class PaintingTests : IDisposable
         Assert.All(_easel.Quads, quad => Assert.Equal(255u, quad.Color >> 24));
     }
 
+    [Fact]
+    public void A_picture_over_the_whole_screen_is_drawn_only_where_it_shows_something()
+    {
+        var rim = _ui.Add<Image>(0, 0, 1280, 720);
+        (rim.Sprite, rim.KeepsShape) = (_ui.World.Assets.Get<Sprite>("hurt"), false);
+        Draw();
+
+        int TimesDrawn(float x, float y) => _easel.Areas.Count(area => area.Contains(new(x, y)));
+        Assert.Equal([1, 1, 1, 1, 0], [TimesDrawn(1, 1), TimesDrawn(1279, 719), TimesDrawn(5, 350), TimesDrawn(1275, 350), TimesDrawn(650, 350)]);
+        Assert.True(_easel.Areas.Sum(area => area.Size.X * area.Size.Y) < 1280 * 720 / 2);
+    }
+
     public void Dispose() => _ui.Dispose();
 
     private void Draw()
