@@ -77,10 +77,10 @@ public sealed class SettingsTests
     {
         using var content = new ContentFolder()
             .With("layers.json", """{ "Enemy": [], "AwaitEnemy": [] }""")
-            .With("data/stations.json", """
+            .With("data/trades.json", """
                 [
-                  { "name": "left", "CraftData": { "id": 1 } },
-                  { "name": "right", "CraftData": { "id": 1 } },
+                  { "name": "left", "TradeData": { "id": 1 } },
+                  { "name": "right", "TradeData": { "id": 1 } },
                 ]
                 """)
             .With("data/missile.json", """{ "MissileBulletData": { "damageLayer": ["Enemy", "AwaitEnemy"] } }""")
@@ -94,7 +94,7 @@ public sealed class SettingsTests
             "The content has 3 mistakes:",
             "data/missile.json:1: MissileBulletData.damageLayer: must not contain AwaitEnemy: an attack can't be won if somebody dies before it begins.",
             "data/pool.json:1: MissileBulletPoolData.spawnable: MissileBulletPoolData needs a MissileBulletController here.",
-            "data/stations.json:3: right.CraftData.id: left has 1 already. Saved games would mix them up: choose another number.",
+            "data/trades.json:3: right.TradeData.id: left has 1 already. Saved games would mix them up: choose another number.",
         ], report);
     }
 
