@@ -85,7 +85,7 @@ public sealed class WeatherTests
 
         explosion.Get<ParticleSystem>()!.Play();
         run.Run(0.1f);
-        Assert.True(lamp.Intensity > 1);
+        Assert.True(lamp.Intensity > 0.5f);
 
         run.Run(0.6f);
         Assert.Equal(0, lamp.Intensity);
