@@ -36,7 +36,7 @@ VIEWS = {
 SCENERY = ("radio_mast",)
 
 # Nobody needs a picture of broken things and of parts.
-LEFT_OUT = ("_hit", "_ruin", "_damaged", "_medium", "_broken", "_working", "_pad", "_clutter", "_roof", "_walls", "post", "_shutter", "_cover")
+LEFT_OUT = ("_hit", "_ruin", "_damaged", "_medium", "_broken", "_pad", "_clutter", "_roof", "_walls", "post", "_shutter", "_cover")
 
 # Models that show their best side elsewhere.
 OWN_VIEWS = {"glass": (-28, 20, 0)}

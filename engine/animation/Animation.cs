@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Advances all animators and timelines, followers of splines after the tweens, and what objects move of a model at the end of a frame.</summary>
+/// <summary>Advances animators and timelines; after the tweens, spline followers; and at the end of the frame, model parts that objects move.</summary>
 public sealed class Animation
 {
     private readonly Dictionary<AnimatorController, Dictionary<Skeleton, Fitting>> _fittings = [];
@@ -20,7 +20,7 @@ public sealed class Animation
         world.Assets.AddKind("animators", [".json"], file => ControllerReader.Read(file, world.Assets.Get<ClipSet>));
     }
 
-    /// <summary>Models with parts that objects hold.</summary>
+    /// <summary>Models with parts that a <see cref="PartHandle"/> moves.</summary>
     internal HashSet<ModelRenderer> Handled { get; } = [];
 
     internal void Add(Animator animator)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Room to work in, shared by all animators, which take turns.</summary>
+/// <summary>Working buffers, shared by all animators, which are updated one after the other.</summary>
 internal sealed class AnimationScratch
 {
     public BonePose[] Pose { get; private set; } = [];

@@ -45,7 +45,7 @@ public sealed class Animator : Component, IChecked
 
     internal List<Limb> Limbs { get; } = [];
 
-    /// <summary>At least once since it was switched on.</summary>
+    /// <summary>Has been advanced at least once since it was switched on.</summary>
     internal bool HasMoved { get; private set; }
 
     /// <summary>Sets a number. With a time to settle, the value glides there and has covered two thirds by then.</summary>
@@ -133,7 +133,7 @@ public sealed class Animator : Component, IChecked
             World.Animation.Loosen(this);
     }
 
-    /// <summary>A latecomer shows how it begins. Its clips move, and make calls, from the next frame on.</summary>
+    /// <summary>Poses a figure that was switched on after this frame's update. Its clips move, and make calls, from the next frame on.</summary>
     internal void Advance(AnimationScratch scratch, bool isLate = false)
     {
         HasMoved = true;
@@ -174,7 +174,7 @@ public sealed class Animator : Component, IChecked
     {
         var beginning = _beginnings;
 
-        // A call may rebind or switch off this very figure; what it had still to say is then void.
+        // A call may rebind or switch off this very figure; its remaining calls are then dropped.
         for (var i = 0; i < methods.Count && beginning == _beginnings; i++)
             _calls!.Make(methods[i]);
     }

@@ -20,12 +20,12 @@ internal sealed class LayerPlayer
 
     public float Weight { get; set; }
 
-    /// <summary>The weight as the eye sees it, on its way to <see cref="Weight"/>.</summary>
+    /// <summary>The weight that is drawn, on its way to <see cref="Weight"/>.</summary>
     public float ShownWeight { get; private set; }
 
     public string State => _voices.Present.Name;
 
-    /// <summary>Back to the first state and weight. With time to soften, the eye sees it a little later.</summary>
+    /// <summary>Back to the first state and weight. With time to soften, the drawn pose follows gradually.</summary>
     public void Reset(float soften)
     {
         Weight = _plan.Weight;
@@ -45,7 +45,7 @@ internal sealed class LayerPlayer
     public void Rewind(float to) => _voices.Moment = to;
 
     /// <param name="seconds">How long the frame lasts for this figure.</param>
-    /// <param name="values">The parameters. Used triggers are taken down.</param>
+    /// <param name="values">The parameters. Used triggers are cleared.</param>
     /// <param name="used">Gets the numbers of the used triggers.</param>
     /// <param name="calls">Gets the calls that the clips passed.</param>
     public void Advance(float seconds, Span<float> values, List<int> used, List<int> calls)
@@ -65,7 +65,7 @@ internal sealed class LayerPlayer
 
     public void Show(Span<BonePose> pose, Fitting fitting, ReadOnlySpan<float> values) => _voices.Show(pose, fitting, values);
 
-    /// <summary>The way that will be taken first, and the seconds until then.</summary>
+    /// <summary>The transition that will be taken first, and the seconds until then.</summary>
     private Transition? Choose(Span<float> values, List<int> used, out float wait)
     {
         Transition? first = null;

@@ -8,7 +8,7 @@ public sealed class AllContent
         World = world;
         Scenes = world.Scenes.AllNames.ToDictionary(name => name, name => (IReadOnlyList<SceneObject>)world.Scenes.Read(name));
 
-        // This comes after the objects of the scenes, which tell what they are built on.
+        // Loaded after the scenes, because their objects tell which templates are only bases.
         world.Content.Work.Add(ContentStep.Objects, () => Templates = [.. world.Templates.LoadAll(skipsBases)]);
         Assets<Asset>();
     }

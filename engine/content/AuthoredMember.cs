@@ -38,7 +38,7 @@ internal abstract class AuthoredMember(MemberInfo member, Type type)
 
     public abstract void Set(object owner, object? value);
 
-    /// <summary>Makes the member from a field, or from a property by its quickest way.</summary>
+    /// <summary>Makes the member from a field, or from a property through its quickest accessor.</summary>
     public static AuthoredMember Of(MemberInfo member)
     {
         if (member is FieldInfo field)

@@ -37,7 +37,7 @@ internal sealed class AuthoredType
     /// <summary>The member that a text sets when it stands for the whole object.</summary>
     public AuthoredMember? MainValue => Members.FirstOrDefault(member => member.IsMainValue);
 
-    /// <summary>Components come to be by their constructors; plain objects do without if they must.</summary>
+    /// <summary>Components are made by their constructors; a plain object without a parameterless one is made uninitialised.</summary>
     public bool CanCreate => _hasConstructor || !_type.IsAssignableTo(typeof(Component));
 
     public static AuthoredType Of(Type type) => Known.GetOrAdd(type, static type => new AuthoredType(type));

@@ -159,7 +159,7 @@ public sealed class Scenes : IDisposable
     {
         scene.Services.Open(roots);
 
-        // An installer may have thrown its own object out.
+        // An installer may have destroyed its own object.
         roots.RemoveAll(root => root.IsDestroyed);
         _world.Objects.Open(scene, roots);
     }

@@ -27,9 +27,6 @@ public sealed class Screen(float width, float height)
     /// <summary>Of the player's monitor; 0 if the system doesn't tell.</summary>
     public float PixelsPerInch { get; set; }
 
-    /// <summary>Units of the screen for each inch that the player sees, or 0.</summary>
-    public float UnitsPerInch => PixelsPerInch / PixelsPerUnit;
-
     /// <summary>Real pixels for each unit of the screen.</summary>
     public float PixelsPerUnit { get; private set; } = 1;
 

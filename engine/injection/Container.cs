@@ -138,7 +138,7 @@ public sealed class Container(World world, Container? parent = null) : IDisposab
 
         foreach (var component in components)
         {
-            // Others may have needed it already; an installer may have thrown it out.
+            // It may have been injected as a dependency already, or destroyed by an installer.
             if (_waiting.Remove(component) && !component.IsDestroyed)
                 world.Log.Guard(component, Inject);
         }

@@ -93,7 +93,7 @@ internal sealed class Crowd
         for (var cell = 1; cell < _cellStarts.Length; cell++)
             _cellStarts[cell] += _cellStarts[cell - 1];
 
-        // So far these are the ends; filled from behind, each square ends up with its start.
+        // A counting sort: these are the end indices now, and filling from behind turns them into start indices.
         for (var i = _count - 1; i >= 0; i--)
             _sorted[--_cellStarts[_walkers[i].Column + (_walkers[i].Row * Columns)]] = i;
     }
@@ -110,7 +110,7 @@ internal sealed class Crowd
         // In a dense crowd an agent is pushed from all sides at once; going all the way would make the crowd jitter.
         walker.Shift = Maths.MoveTowards(Vector3.Zero, walker.Shift * 0.4f, FastestShift * seconds);
 
-        // The second round takes back what stepping aside for one has cost the next.
+        // Two rounds, because stepping aside for one neighbour can lead into another.
         foreach (var neighbour in _neighbours)
             walker.Restrain(_walkers[neighbour], stepsAside: true);
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <content>Finds out where obstacles are and what they part.</content>
+/// <content>Finds the obstacles, and the regions that they separate.</content>
 internal sealed partial class NavGrid
 {
     /// <summary>Measures anew how far the cells in and around a box are from obstacles. Too near ones are blocked.</summary>

@@ -37,7 +37,7 @@ internal sealed partial class NavGrid
 
     public float CellSize { get; }
 
-    /// <summary>How far from obstacles cells care for them.</summary>
+    /// <summary>Distance up to which an obstacle affects cells.</summary>
     public float Reach => _margin + CellSize;
 
     public int Width { get; }

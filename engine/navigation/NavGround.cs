@@ -31,7 +31,7 @@ public sealed class NavGround : Component
 
     private Bounds Area => Bounds.Around(Transform.Position, new Vector3(Size.X, 10, Size.Y));
 
-    /// <summary>Looks for obstacles in a box anew. Say so to the ways when all boxes are done.</summary>
+    /// <summary>Looks for obstacles in a box anew. The caller tells <see cref="Engine.Ways"/> when all boxes are done.</summary>
     internal void Scan(in Bounds area)
     {
         IsScanned = true;
@@ -46,7 +46,7 @@ public sealed class NavGround : Component
         Ways = new Ways(new NavGrid(new Vector2(at.X, at.Z), Size, CellSize, Margin), at.Y);
         World.Navigation.Ground = this;
 
-        // Not now: other objects of the scene may be switched on after this one.
+        // Obstacles are looked up later: other objects of the scene may be switched on after this one.
         IsScanned = false;
         World.Navigation.UpdateArea(Area);
     }

@@ -27,7 +27,7 @@ internal sealed class Route
         (_isUnderway, _hasArrived) = (false, false);
     }
 
-    /// <summary>Says once that the end of the way was reached.</summary>
+    /// <summary>True once, when the end of the way has been reached.</summary>
     public bool TakeArrival()
     {
         var hasArrived = _hasArrived;

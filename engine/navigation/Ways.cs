@@ -13,7 +13,7 @@ internal sealed class Ways(NavGrid grid, float height)
 
     public NavGrid Grid { get; } = grid;
 
-    /// <summary>Of the ground.</summary>
+    /// <summary>The height of the ground.</summary>
     public float Height { get; } = height;
 
     public FlowFields Fields { get; } = new(grid);

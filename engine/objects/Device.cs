@@ -7,10 +7,10 @@ namespace Engine;
 /// <summary>What the program can say about itself and about the computer it runs on.</summary>
 public sealed record Device
 {
-    /// <summary>Of the game, such as "1.2.0".</summary>
+    /// <summary>The game's version, such as "1.2.0".</summary>
     public string GameVersion { get; init; } = Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "";
 
-    /// <summary>In which the system speaks to the player.</summary>
+    /// <summary>The language of the operating system.</summary>
     public CultureInfo Language { get; init; } = CultureInfo.CurrentUICulture;
 
     public string System { get; init; } = RuntimeInformation.OSDescription;

@@ -74,7 +74,7 @@ public sealed class Log
         }
     }
 
-    /// <summary>Tells the others. The broken one hears it as well, and what it makes of that is no news.</summary>
+    /// <summary>Reports a listener's exception to all listeners. Exceptions during this report are ignored, or it would never end.</summary>
     private void ReportListener(Exception exception)
     {
         if (_isReportingListener)

@@ -101,7 +101,7 @@ internal sealed class ColliderTable
     {
         for (var lanes = chosen.ExtractMostSignificantBits(); lanes != 0; lanes &= lanes - 1)
         {
-            // An empty place has no box, but a ray of infinite length may think otherwise.
+            // An empty place has no box, but a ray of infinite length may still pass its test.
             if (_colliders[(row * Lanes) + BitOperations.TrailingZeroCount(lanes)] is { } collider)
                 found.Add(collider);
         }

@@ -56,7 +56,7 @@ public sealed class Physics
             if (!collider.Ray(collider.Shape, origin, direction, length, out var hit))
                 continue;
 
-            // Behind its equals, which keeps the order of the search among them.
+            // Inserted behind hits of equal distance, so that the sort is stable.
             var place = hits.Count;
 
             while (place > 0 && hits[place - 1].Distance > hit.Distance)

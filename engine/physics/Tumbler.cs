@@ -5,7 +5,7 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// <summary>One body in the hands of the physics library, which thinks in centres of mass.</summary>
+/// <summary>One body that the physics library moves. The library's position is the centre of mass, not the object's origin.</summary>
 internal sealed class Tumbler
 {
     private readonly Body _body;

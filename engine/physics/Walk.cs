@@ -95,7 +95,7 @@ internal sealed class Walk(World world, ColliderIndex colliders)
 
             foreach (var other in _near)
             {
-                // People share the way out once; only walls insist.
+                // Overlaps with other bodies are resolved in the first round only; those with walls in every round.
                 if (other.Mover != body && (attempt == 0 || Yielding(body, other) == 1))
                     push += WayOut(body, shape.Moved(moved + push), other);
             }

@@ -40,7 +40,7 @@ public sealed class AudioSource : Component
     [Authored]
     public bool IsMuted { get; set; }
 
-    /// <summary>Speed and height of the sound; 2 is an octave up.</summary>
+    /// <summary>Speed and pitch of the sound; 2 is an octave up.</summary>
     [Authored]
     public float Pitch { get; set; } = 1;
 
@@ -50,7 +50,7 @@ public sealed class AudioSource : Component
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>False for a sound that came when its family, or the ear, was full. Loops come in as soon as there is room.</summary>
+    /// <summary>False for a sound that came when its family was full, or all voices were taken. Loops come in as soon as there is room.</summary>
     public bool IsHeard { get; private set; }
 
     private float Speed => Pitch * _stray > Voice.Slowest ? Math.Min(Pitch * _stray, Voice.Fastest) : Voice.Slowest;
@@ -118,7 +118,7 @@ public sealed class AudioSource : Component
             return true;
         }
 
-        // A sound that ends by itself keeps its voice: the last milliseconds are still on their way to the ear.
+        // A sound that ends by itself keeps its voice: the last milliseconds are still in the device's buffer.
         _voice = null;
         IsHeard = false;
         IsPlaying = false;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Sounds that share the ear: how many of them are heard at once, and how far their pitch strays, in percent.</summary>
+/// <summary>Sounds that share a limit: how many of them are heard at once, and how far their pitch strays, in percent.</summary>
 internal sealed record SoundFamily(int Rank, int AtOnce, float Pitch, IReadOnlyList<string> Beginnings)
 {
     /// <summary>For clips that the mix doesn't list: the least important, without limits.</summary>

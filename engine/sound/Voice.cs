@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// One clip on its way to the ear. The main thread takes a free voice and starts it; from then on it belongs to the audio
-/// thread, which sets it free at the end. In between, the main thread only leaves notes.
+/// One clip that is being mixed. The main thread takes a free voice and starts it; from then on it belongs to the audio
+/// thread, which sets it free at the end. In between, the main thread only sets fields that the audio thread reads.
 /// </summary>
 internal sealed class Voice
 {

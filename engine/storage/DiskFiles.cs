@@ -11,7 +11,7 @@ internal sealed class DiskFiles : IFileStore
     /// <summary>Written since the last flush, and perhaps only in the system's memory so far.</summary>
     private readonly HashSet<string> _unforced = [];
 
-    /// <summary>The last sure write of each file, which ends on another thread.</summary>
+    /// <summary>The last write of each file that is forced to the disk, which ends on another thread.</summary>
     private readonly Dictionary<string, Task> _sureWrites = [];
 
     public DiskFiles(string path)
@@ -103,7 +103,7 @@ internal sealed class DiskFiles : IFileStore
 
     public void Delete(string name) => File.Delete(Locate(name));
 
-    /// <summary>The file's path. Waits for a sure write of it to end; a failure of that write is thrown by the next one.</summary>
+    /// <summary>The file's path. Waits for a forced write of it to end; a failure of that write is thrown by the next one.</summary>
     private string Locate(string name)
     {
         if (_sureWrites.TryGetValue(name, out var write))

@@ -88,7 +88,7 @@ public sealed class Json
             {
                 Collect(inner, key.Value, changes);
 
-                // A struct came as a copy.
+                // A struct was read as a copy, so it has to be written back.
                 changes.Add((record, member, inner));
             }
             else

@@ -19,9 +19,5 @@ public static class DrawingTweens
     {
         public Tween TweenColor(Color to, float seconds, Color? from = null) =>
             line.World.Tweens.Value(line, static l => l.Color, static (l, value) => l.Color = value, to, seconds, from);
-
-        /// <summary>Changes one of the line's widths.</summary>
-        public Tween TweenWidth(int index, float to, float seconds) =>
-            line.World.Tweens.Value(line, line => line.Widths[index], (line, width) => line.Widths[index] = width, to, seconds);
     }
 }

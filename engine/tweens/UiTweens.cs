@@ -26,9 +26,6 @@ public static class UiTweens
             seconds,
             from);
 
-        public Tween TweenSize(Vector2 to, float seconds, Vector2? from = null) => rect.Object.World.Tweens.Value(
-            rect, static r => r.SizeOffset, static (r, value) => r.SizeOffset = value, to, seconds, from);
-
         public Tween TweenWidth(float to, float seconds, float? from = null) => rect.Object.World.Tweens.Value(
             rect, static r => r.SizeOffset.X, static (r, value) => r.SizeOffset = r.SizeOffset with { X = value }, to, seconds, from);
     }

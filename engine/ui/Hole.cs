@@ -5,7 +5,7 @@ public sealed class Hole : Component
 {
     private Cover? _cover;
 
-    /// <summary>Of the corners; half the size makes it round.</summary>
+    /// <summary>The radius of the corners; half the size makes it round.</summary>
     [Authored]
     public float Radius { get; set; } = 1000;
 

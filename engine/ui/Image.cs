@@ -48,7 +48,7 @@ public class Image : Graphic
     [Authored]
     public bool KeepsShape { get; set; } = true;
 
-    /// <summary>Of the box's corners. One larger than half the box makes a pill or a disc.</summary>
+    /// <summary>The radius of the box's corners. One larger than half the box makes a pill or a disc.</summary>
     [Authored]
     public float Radius { get; set; }
 

@@ -165,7 +165,7 @@ public sealed class Label : Graphic, IArranged, IChecked
 
         while (size > SmallestSize && (layout.Size.X > room.X + 0.5f || layout.SplitsWord || (Wraps && layout.Size.Y > room.Y + 0.5f)))
         {
-            // One line shrinks in proportion; several may break anew, so they feel their way.
+            // One line shrinks in proportion; several may break anew, so their size is found by trial.
             size = Math.Max(Wraps ? size * 0.95f : size * room.X / layout.Size.X * 0.995f, SmallestSize);
             layout.Set(Text, FontOrDefault, size, LineSpacing, width);
         }

@@ -37,7 +37,7 @@ public sealed class UserInterface
     /// <summary>Brings all layouts up to date now, so that sizes can be read in the same frame in which texts were changed.</summary>
     public void Rebuild()
     {
-        // Parents were enabled before their children, so the way back lets content decide before its frame does.
+        // Parents were enabled before their children, so going backwards sizes the content before its frame.
         // A frame that stretches its content asks for another round.
         for (var round = 0; round < MostRounds && ArrangeAll(); round++)
         {
@@ -82,7 +82,7 @@ public sealed class UserInterface
         Draw(_device, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
 
-    /// <summary>Draws all canvases with something else than the window's own card.</summary>
+    /// <summary>Draws all canvases with another device than the window's graphics card.</summary>
     public void Draw(IUiDevice device, int pixelWidth, int pixelHeight) => Painter.Paint(_canvases, device, pixelWidth, pixelHeight);
 
     internal void Add(Canvas canvas)

@@ -14,7 +14,5 @@ public sealed class ClipSet : Asset
 
     internal ClipSet(IEnumerable<AnimationClip> clips) => _clips = clips.ToDictionary(clip => clip.Name);
 
-    public IReadOnlyCollection<AnimationClip> Clips => _clips.Values;
-
     public bool TryGet(string name, [NotNullWhen(true)] out AnimationClip? clip) => _clips.TryGetValue(name, out clip);
 }

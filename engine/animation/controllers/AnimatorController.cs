@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What a kind of figure can do: parameters, layers, states and the ways between them, read from content/animators.</summary>
+/// <summary>What a kind of figure can do: parameters, layers, states and the transitions between them, read from content/animators.</summary>
 public sealed class AnimatorController : Asset
 {
     internal AnimatorController(ParameterList parameters, IReadOnlyList<PlannedClip> clips, IReadOnlyList<ClipCall> calls, LayerPlan[] layers, float soften)
@@ -21,17 +21,17 @@ public sealed class AnimatorController : Asset
 
     internal LayerPlan[] Layers { get; }
 
-    /// <summary>Seconds over which a jump or a new beginning is smoothed for the eye.</summary>
+    /// <summary>Seconds over which a jump or a new beginning of the drawn pose is smoothed.</summary>
     internal float Soften { get; }
 }
 
 /// <summary>A layer shows its states over the layers below it, on some bones or on all.</summary>
 /// <param name="Name">For messages.</param>
 /// <param name="Weight">How much it shows at first; game code changes that.</param>
-/// <param name="Settle">Seconds in which the eye sees a new weight arrive.</param>
+/// <param name="Settle">Seconds over which the drawn pose takes on a new weight.</param>
 /// <param name="Bones">It moves these and everything below them; nothing means all.</param>
 /// <param name="States">The first one is the beginning.</param>
-/// <param name="Any">Ways that may be taken from every state.</param>
+/// <param name="Any">Transitions that may be taken from every state.</param>
 internal sealed record LayerPlan(string Name, float Weight, float Settle, string[] Bones, StatePlan[] States, Transition[] Any)
 {
     public int Find(string state) => Array.FindIndex(States, plan => plan.Name == state);

@@ -35,8 +35,6 @@ internal sealed class ParameterList
 
     public ReadOnlySpan<float> Defaults => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_defaults);
 
-    public IReadOnlyCollection<string> Names => _byName.Keys;
-
     public bool TryFind(string name, out int index) => _byName.TryGetValue(name, out index);
 
     public int Find(string name, ContentNode askedBy) => _byName.TryGetValue(name, out var index)

@@ -20,7 +20,7 @@ internal sealed record Transition(int To, Condition[] When, float? At, float Fad
         return true;
     }
 
-    /// <summary>Takes down the triggers that led here, and notes their numbers.</summary>
+    /// <summary>Clears the triggers that led here, and notes their numbers.</summary>
     public void UseTriggers(Span<float> values, List<int> used)
     {
         foreach (var condition in When)

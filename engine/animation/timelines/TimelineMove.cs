@@ -64,6 +64,6 @@ public sealed class TimelineKey
 
     public Vector3? Scale { get; set; }
 
-    /// <summary>The pace on the way here.</summary>
+    /// <summary>The ease from the key before to this one.</summary>
     public Ease Ease { get; set; } = Ease.InOutSine;
 }

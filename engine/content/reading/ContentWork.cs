@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The steps of loading content. Each begins only when no work is left in an earlier one.</summary>
 internal enum ContentStep
 {
-    /// <summary>Objects and their components come to be.</summary>
+    /// <summary>Objects and their components are created.</summary>
     Objects,
 
     /// <summary>Components set their own defaults.</summary>
@@ -12,7 +12,7 @@ internal enum ContentStep
     /// <summary>Values are set; all objects that they may refer to exist by now.</summary>
     Values,
 
-    /// <summary>What content leaves out is filled or missed.</summary>
+    /// <summary>What content leaves out is filled in, or reported as missing.</summary>
     Gaps,
 
     /// <summary>Components and assets check themselves.</summary>
@@ -58,7 +58,7 @@ internal sealed class ContentWork(ContentProblems problems)
         }
         catch (ContentException) when (_depth == 1)
         {
-            // What was missed may have been found, but with mistakes.
+            // What is reported as missing may exist, but have mistakes.
             ThrowProblems();
             throw;
         }

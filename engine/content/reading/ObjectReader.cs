@@ -116,7 +116,7 @@ internal sealed class ObjectReader(World world, Content content)
                     content.FillLater(made.Transform, item, scope);
                     break;
                 case "layer":
-                    // Not at once, so that it wins over what components choose for themselves.
+                    // Set later, so that it wins over what components choose for themselves.
                     content.Work.Add(ContentStep.Values, () => made.Layer = ReadLayer(item));
                     break;
                 case "active":

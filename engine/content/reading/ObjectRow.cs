@@ -6,9 +6,9 @@ namespace Engine;
 /// Lets one entry of a list stand for several objects, evenly spaced on a line across the ground. Their names end with
 /// their numbers.
 /// </summary>
-/// <param name="Aside">So far they stand beside the line, in turn to its right and to its left.</param>
+/// <param name="Aside">Metres that they stand beside the line, in turn to its right and to its left.</param>
 /// <param name="TurnBy">Degrees by which each one is turned further than the one before.</param>
-/// <param name="Askew">Degrees by which they may be off, either way: nothing stands in line for long.</param>
+/// <param name="Askew">Degrees by which they may be off, either way, so that the row doesn't look ruled.</param>
 internal readonly record struct ObjectRow(int First, int Last, Vector2 From, Vector2 To, float Aside = 0, float TurnBy = 0, float Askew = 0)
 {
     // Multiples of it never come close to each other, so neighbours always differ.

@@ -19,7 +19,7 @@ internal sealed class Moment : RunningTween
         var isReached = time >= 0;
         Time = time;
 
-        // On the way back it calls too, except where the sequence turns round.
+        // It is also called when the sequence plays backwards, except where the sequence turns round.
         if (isReached != wasReached && (isReached || (Start > 0 && Start < Sequence!.PassLength)))
             Call(Callback, manner);
     }

@@ -139,7 +139,7 @@ internal sealed class RunningSequence : RunningTween
     {
         var time = _head - member.Start;
 
-        // Sums of seconds may miss the end by a hair.
+        // Rounding errors in the summed seconds may fall just short of the end.
         if (time > member.Length - 1e-9)
             time = member.Length;
 

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// One tween at work. The tweens service uses these again and again; all other code holds a <see cref="Tween"/>,
+/// One tween at work. The tweens service pools these; all other code holds a <see cref="Tween"/>,
 /// which notices when its own has ended.
 /// </summary>
 internal abstract class RunningTween : TimeLine
@@ -70,7 +70,7 @@ internal abstract class RunningTween : TimeLine
         // Handles given out so far no longer fit.
         Id = -Id;
 
-        // A sequence has to end one day.
+        // A sequence can't hold an endless member.
         if (Settings.Loops < 0)
             Settings.Loops = int.MaxValue;
     }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The keys that the game uses, by the numbers that the window gives them.</summary>
+/// <summary>Keys, by the numbers that the window gives them.</summary>
 public enum Key
 {
     Space = 32,

@@ -153,6 +153,6 @@ internal static class TextPainter
         }, left, -bottom);
     }
 
-    /// <summary>All letters of a text in one dress: their shadows, their outlines, or the letters themselves.</summary>
+    /// <summary>One pass over all letters of a text: their shadows, their outlines, or the letters themselves.</summary>
     private readonly record struct Layer(Color Color, Vector2 Shift, float Outline, float Softness, bool IsFace = false);
 }

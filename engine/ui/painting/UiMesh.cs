@@ -7,7 +7,7 @@ namespace Engine;
 [StructLayout(LayoutKind.Sequential)]
 public readonly record struct UiVertex(Vector3 Position, Vector2 Texture, uint Color);
 
-/// <summary>What parts one draw call from the next.</summary>
+/// <summary>The state that all quads of one draw call share.</summary>
 public readonly record struct UiState(uint Texture, UiArea? Clip, bool HasDepth);
 
 public readonly record struct UiDrawCall(UiState State, int FirstQuad, int QuadCount);

@@ -32,10 +32,6 @@ internal sealed class UiPainter
     /// <summary>What is drawn now is seen through the things in front of it.</summary>
     public bool ShowsThrough { get; set; }
 
-    public int DrawCallCount { get; private set; }
-
-    public int QuadCount { get; private set; }
-
     public void Paint(List<Canvas> canvases, IUiDevice device, int pixelWidth, int pixelHeight)
     {
         if (_device != device)
@@ -43,7 +39,6 @@ internal sealed class UiPainter
 
         _device = device;
         _pixels = new Vector2(pixelWidth, pixelHeight);
-        DrawCallCount = QuadCount = 0;
         Atlas.BeginFrame();
 
         foreach (var canvas in canvases)
@@ -165,8 +160,6 @@ internal sealed class UiPainter
         if (_mesh.QuadCount > 0)
             _device!.Draw(_mesh, (int)_pixels.X, (int)_pixels.Y);
 
-        DrawCallCount += _mesh.Calls.Count;
-        QuadCount += _mesh.QuadCount;
         _mesh.Clear();
     }
 }

@@ -18,8 +18,6 @@ internal readonly record struct UiPlane(Vector2 Origin, Vector2 X, Vector2 Y, fl
 
     public UiPlane Scaled(float factor) => new(Origin * factor, X * factor, Y * factor, Depth);
 
-    public UiPlane Moved(Vector2 local) => this with { Origin = Place(local) };
-
     /// <summary>The point of the element's space that is seen at a place on the screen.</summary>
     public Vector2? Find(Vector2 place)
     {

@@ -12,7 +12,7 @@ public interface IPointerSource
     PointerFrame Read(List<FingerState> fingers);
 }
 
-/// <summary>What belongs to no finger.</summary>
+/// <summary>The state that belongs to no finger: focus, wheel and right button.</summary>
 public readonly record struct PointerFrame(bool HasFocus, bool IsSecondaryDown = false, float Wheel = 0);
 
 /// <summary>

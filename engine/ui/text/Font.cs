@@ -3,7 +3,7 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// A typeface in one weight, with the materials that texts can wear: its default one and the variants "Outline",
+/// A typeface in one weight, with the materials that texts can use: its default one and the variants "Outline",
 /// "Underlay", "World" and "World_Overlay". Letters that it lacks come from the fallback fonts.
 /// </summary>
 public sealed class Font : Asset

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>How the letters of a font are dressed. All texts that use one change with it.</summary>
+/// <summary>The outline and shadow of a font's letters. All texts that use one change with it.</summary>
 [Authored]
 public sealed class TextMaterial : Asset
 {

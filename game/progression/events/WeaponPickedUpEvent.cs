@@ -3,12 +3,6 @@ using Game.NPCs;
 
 namespace Game.Core;
 
-/// <summary>A scripted scene that plays once.</summary>
-public abstract class BaseGameEvent : Component
-{
-    public abstract void Apply();
-}
-
 /// <summary>The player finds his first gun: he shows it, the view narrows, and enemies climb out of a hole beside him.</summary>
 public sealed class WeaponPickedUpEvent : BaseGameEvent
 {

@@ -11,14 +11,3 @@ public interface ISceneFaderAnimation
 
     void HideImmediately();
 }
-
-public abstract class BaseSceneFaderAnimation : Component, ISceneFaderAnimation
-{
-    public abstract void Hide(Action? callback);
-
-    public abstract void HideImmediately();
-
-    public abstract void Show(Action? callback);
-
-    public abstract void ShowImmediately();
-}

@@ -1,47 +1,5 @@
 namespace Game.Data;
 
-/// <summary>A kind of turret, as the player chooses it at a build site.</summary>
-[Authored]
-public abstract class BaseTurretData : Asset
-{
-    /// <summary>What analytics call it.</summary>
-    public string TypeName { get; init; } = "";
-
-    /// <summary>Its name on the choice screen, and a line on what it does.</summary>
-    public LocalizationObject? Title { get; init; }
-
-    public LocalizationObject? Summary { get; init; }
-
-    /// <summary>Lies behind its picture.</summary>
-    public Color Color { get; init; }
-
-    public Sprite Icon { get; init; } = null!;
-
-    /// <summary>Power that the character gains by building one.</summary>
-    public int Power { get; init; }
-
-    /// <summary>The number on the button of this kind.</summary>
-    public int Level { get; init; }
-
-    /// <summary>How full the damage bar is in per cent, and the extra bar of an offer behind an advertisement.</summary>
-    public Vector2 Damage { get; init; }
-
-    /// <summary>The same for the speed bar.</summary>
-    public Vector2 Speed { get; init; }
-
-    /// <summary>Stands in for the turret while the player chooses and builds.</summary>
-    public PreviewObjectController PreviewTurret { get; init; } = null!;
-
-    /// <summary>The turret as built, and after each upgrade.</summary>
-    public abstract IReadOnlyList<GeneralTurretData> Levels { get; }
-
-    /// <summary>The values of a turret that was upgraded so many times. The last ones serve for all further upgrades.</summary>
-    public abstract GeneralTurretData GetByLevel(int level);
-
-    /// <summary>The template to copy.</summary>
-    public abstract ITurret GetTurret();
-}
-
 public abstract class BuyTurretData<TTurret, TLevel> : BaseTurretData, IChecked
     where TTurret : Component, ITurret
     where TLevel : GeneralTurretData
