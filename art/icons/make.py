@@ -46,7 +46,7 @@ PAIRS = ("pistol", "short_shotgun", "smg")
 
 
 def take(path, yaw, pitch, roll, bust):
-    """Figures are seen from the chest up. Coverage is what a white and a black ground leave of themselves."""
+    """Figures are seen from the chest up. Opacity comes from the difference between a white and a black background."""
     model = picture.load(path)
     points = model[0]
     scene = picture.Scene()

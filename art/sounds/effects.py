@@ -78,7 +78,7 @@ def draw(effect, number):
 
 
 def _yard():
-    """How fence, shed and tarpaulin answer a clap."""
+    """The yard's impulse response: short echoes from fence, shed and tarpaulin."""
     moment = np.arange(RATE * 350 // 1000)
     answer = luck('tarp').standard_normal(len(moment)) * 10 ** (-3 * moment / len(moment))
     answer = steady(steady(answer, 'lp', 3000), 'hp', 250)

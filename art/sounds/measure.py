@@ -17,7 +17,7 @@ def _weighted(x, endless):
 
 
 def _head(z):
-    """The head's shelf: 4 dB more above 1,700 Hz."""
+    """The shelving filter of the K-weighting: 4 dB more above 1,700 Hz."""
     k, q, high = np.tan(np.pi * 1681.974450955533 / RATE), .7071752369554196, 10 ** (3.999843853973347 / 20)
     band, whole = high ** .4996667741545416, 1 + k / q + k * k
     over = high + band * k / q + k * k, 2 * (k * k - high), high - band * k / q + k * k

@@ -1,6 +1,6 @@
 """Turns recipes into samples. README.md explains the notation."""
 
-from dataclasses import dataclass, replace
+from dataclasses import dataclass
 from zlib import crc32
 
 import numpy as np
@@ -14,7 +14,7 @@ INSTRUMENTS = recipe.instruments()
 
 @dataclass
 class Take:
-    """One drawing of a sound: its luck, and how it differs from the recipe."""
+    """One take of a sound: its random numbers, and how it differs from the recipe."""
     luck: np.random.Generator
     pitch: float = 1
     throat: float = 1
@@ -117,7 +117,7 @@ def grain(text, layer, count, take, endless):
 
 
 def voice(text, layer, count, take, endless):
-    """A throat: hoarse pulses and breath through the three hollows that make a vowel."""
+    """A throat: hoarse pulses and breath through the three formants that make a vowel."""
     tones, vowels = text.split(':')
     strain = 1 + .025 * (2 * wander(12, count, take, endless) - 1) + .015 * (2 * wander(90, count, take, endless) - 1)
     passed = cycles(_frequency(tones, layer, count, take, endless) * strain, take, endless)
@@ -189,7 +189,7 @@ def _strike(layer, take):
 
 
 def mix(text, take):
-    """All layers of a recipe, without air."""
+    """All layers of a recipe, without the yard's echo."""
     hits = []
     for layer in recipe.layers(text):
         starts = [layer.start]

@@ -71,7 +71,7 @@ def load():
 
 
 def draw(tune):
-    """The whole tune for two ears, its end running into its start."""
+    """The whole tune in stereo, its end running into its start."""
     stereo = np.zeros((round(tune.seconds * RATE), 2))
     for track in tune.tracks:
         x = _perform(track, tune, luck(f'{tune.name} {track.stem} {track.instrument}'))
@@ -134,7 +134,7 @@ def _frequency(key):
 
 
 def _in_a_room(stereo):
-    """A small room that answers each ear with noise of its own."""
+    """The reverb of a small room, from different noise for each channel."""
     moment = np.arange(RATE * 800 // 1000)
     for ear in (0, 1):
         answer = luck('room', ear).standard_normal(len(moment)) * 10 ** (-3 * moment / len(moment))

@@ -5,7 +5,7 @@ public static class DevWorld
 {
     public static string ContentFolder { get; } = Path.GetFullPath("../dev/content", new WorldOptions().ContentFolder);
 
-    /// <summary>Without window, sound or disk, and with the same chances in every run.</summary>
+    /// <summary>Without window, sound or disk, and with the same random seed in every run.</summary>
     public static WorldOptions Options => new()
     {
         Seed = 1,

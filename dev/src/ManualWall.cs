@@ -5,7 +5,7 @@ public sealed class ManualWall : TimeProvider
 {
     private TimeSpan _passed;
 
-    /// <summary>The first day in the yard.</summary>
+    /// <summary>The date and time at which it starts.</summary>
     public DateTimeOffset Start { get; } = new(2026, 1, 1, 12, 0, 0, TimeSpan.Zero);
 
     public override long TimestampFrequency => TimeSpan.TicksPerSecond;

@@ -14,9 +14,6 @@ public sealed class Curve
     /// <summary>In order of time. They may change at any moment.</summary>
     public List<CurveKey> Keys { get; set; } = [];
 
-    /// <summary>Begins and ends gently.</summary>
-    public static Curve EaseInOut() => new(new CurveKey(0, 0, 0, 0), new CurveKey(1, 1, 0, 0));
-
     public static Curve Line(float from, float to) => new(new CurveKey(0, from), new CurveKey(1, to));
 
     public float At(float time)

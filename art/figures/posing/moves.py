@@ -58,7 +58,7 @@ class Book(list):
 
 
 def names(channels):
-    """Python words cannot hold dots: hand_left is hand.left."""
+    """Python names cannot hold dots: hand_left is hand.left."""
     return {name.replace("_", "."): value if np.iterable(value) else (value, 0, 0)
             for name, value in channels.items()}
 

@@ -34,7 +34,7 @@ class Line:
         return self.numbers.get(word, [otherwise])[0]
 
     def dice(self):
-        """Chances that depend on this line alone, so that changing one line leaves the others as they were."""
+        """Random numbers that depend on this line alone, so that changing one line leaves the others as they were."""
         return np.random.default_rng(self.seed)
 
 

@@ -32,7 +32,7 @@ internal static class Benchmarks
 
         return classes.Max(names =>
         {
-            using var process = DevProgram.Start(isHeard: false, ["figures", .. names]);
+            using var process = DevProgram.Start(capturesOutput: false, ["figures", .. names]);
             process.WaitForExit();
             return process.ExitCode == 0 ? 0 : 1;
         });

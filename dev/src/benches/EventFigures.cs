@@ -13,11 +13,11 @@ public static class EventFigures
         return Measure.Milliseconds(() => RaiseAll(payload));
     }
 
-    /// <summary>One raise that ten different listeners hear.</summary>
+    /// <summary>Raising one event that has ten different listeners.</summary>
     [Figure("event-to-10-listeners", "ns")]
     public static double One() => Raise() * 1_000_000 / Raises;
 
-    /// <summary>Beyond the payload itself.</summary>
+    /// <summary>The garbage of a raise, beyond the payload itself.</summary>
     [Figure("event-garbage", "B")]
     public static double Garbage()
     {

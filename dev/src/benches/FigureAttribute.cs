@@ -4,7 +4,7 @@ namespace Dev.Benches;
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class FigureAttribute(string name, string unit) : Attribute
 {
-    /// <summary>Small letters and hyphens.</summary>
+    /// <summary>The figure's name, in small letters and hyphens.</summary>
     public string Name { get; } = name;
 
     public string Unit { get; } = unit;

@@ -49,7 +49,7 @@ public static class PhysicsFigures
 
         return Measure.Milliseconds(() =>
         {
-            // An update makes every way outdated.
+            // Updating an area makes every planned way outdated.
             level.World.Navigation.UpdateArea(Bounds.Around(Vector3.Zero, Vector3.One));
             level.World.Navigation.Plan(corner, -corner, static _ => { });
             level.World.Step(Frame);

@@ -34,7 +34,7 @@ public static class SaveFigures
     [Figure("save-raid-garbage", "bytes")]
     public static double WriteRaidGarbage() => With(store => Measure.Garbage(store.SaveRaids));
 
-    /// <summary>Both trees.</summary>
+    /// <summary>Loads the saves of home and raid.</summary>
     [Figure("save-load", "ms")]
     public static double Load() => With(store => Measure.Milliseconds(store.Initialize));
 

@@ -13,10 +13,10 @@ public sealed class StrawMan : Component, IEnemyDamageable
 
     public int Damage { get; private set; }
 
-    /// <summary>By hand-held guns alone.</summary>
+    /// <summary>The damage from hand-held guns alone.</summary>
     public int CharacterDamage { get; private set; }
 
-    /// <summary>The way by which the last hit pushed him.</summary>
+    /// <summary>The direction in which the last hit pushed him.</summary>
     public Vector3 LastPush { get; private set; }
 
     public Transform GetTransform() => Transform;
@@ -47,7 +47,7 @@ public sealed class StrawMan : Component, IEnemyDamageable
 
     protected override void OnDestroy() => OnEnemyKilled?.Invoke(this);
 
-    // Straw feels nothing.
+    // Marks, fire and frost have no effect on a target of straw.
     public void SetAsTarget() { }
 
     public void Noticed() { }

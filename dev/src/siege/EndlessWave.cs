@@ -12,11 +12,11 @@ public sealed class EndlessWave : Component
 
     [Authored] private readonly List<Transform> _places = [];
 
-    /// <summary>They take turns.</summary>
+    /// <summary>The kinds of enemies, which are spawned in turn.</summary>
     [Authored]
     public List<EnemyData> Enemies { get; set; } = [];
 
-    /// <summary>So many live at once.</summary>
+    /// <summary>How many enemies live at once.</summary>
     [Authored]
     public int Crowd { get; set; } = 30;
 

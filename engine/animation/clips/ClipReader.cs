@@ -52,7 +52,7 @@ internal static class ClipReader
             [.. ReadCalls(notes?["calls"], length).OrderBy(call => call.At)]);
     }
 
-    /// <summary>Writes a channel into every frame; the stride is the number of poses in a frame.</summary>
+    /// <summary>Writes a channel into every frame; <paramref name="step"/> is the number of poses in a frame.</summary>
     private static void Write(AnimationChannel channel, float frameSeconds, Span<BonePose> frames, int step)
     {
         if (channel.GetRotationSampler() is { } turns)

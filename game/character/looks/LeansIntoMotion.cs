@@ -14,7 +14,7 @@ public sealed class LeansIntoMotion : Component
     [Authored]
     public float Seconds { get; set; } = 0.12f;
 
-    /// <summary>Of lean, for each metre a second by which its speed has just changed.</summary>
+    /// <summary>Degrees of lean for each metre a second by which its speed has just changed.</summary>
     [Authored]
     public float Degrees { get; set; } = 2.2f;
 

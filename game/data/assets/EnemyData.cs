@@ -7,7 +7,7 @@ public enum WalkingType { Random, Walk, Run }
 [Authored]
 public sealed class EnemyData : Asset, IChecked
 {
-    /// <summary>Metres of a fence and of half a body.</summary>
+    /// <summary>The thickness of a fence plus half a body, in metres.</summary>
     private const float FenceClearance = 0.6f;
 
     [Authored] private readonly List<BakingPreset> _bakingPresets = [];

@@ -1,14 +1,7 @@
 namespace Game.Entity;
 
 /// <summary>A wing whose model is authored open; it is turned by an angle to close.</summary>
-public sealed class Gate : BaseGate
+public sealed class Gate : SwingingGate
 {
-    [Authored] private readonly float _exitTargetAngle;
-    [Authored] private readonly float _duration = 1;
-    [Authored] private readonly Curve _curve = null!;
-
-    public override void Open() =>
-        Transform.TweenLocalAngles(new Vector3(0, _exitTargetAngle, 0), _duration, Turning.AddLocal).Ease(_curve);
-
     public override void ImmediatelyOpen() => Transform.LocalAngles = Vector3.Zero;
 }

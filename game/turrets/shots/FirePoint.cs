@@ -1,16 +1,8 @@
 namespace Game.Entity;
 
-/// <summary>Marks a muzzle, and puts projectiles there.</summary>
-public sealed class FirePoint : Component
+/// <summary>The muzzle at which projectiles begin.</summary>
+public sealed class FirePoint : MuzzlePoint
 {
-    public Vector3 GetWorldPosition => Transform.Position;
-
-    public Quaternion GetWorldRotation => Transform.Rotation;
-
-    public Vector3 GetForwardDirection => Transform.Forward;
-
-    public Transform GetTransform() => Transform;
-
     /// <summary>A pooled copy of a projectile at the muzzle, ready to be fired. It goes back by itself, also if the turret is gone by then.</summary>
     /// <param name="onLifeOver">Hears of its end while it still lies where its flight has ended.</param>
     public T Load<T>(T template, int damage, Action<IBulletSpawnable>? onLifeOver = null) where T : Component, IBulletSpawnable

@@ -74,7 +74,7 @@ public sealed class SourceTests : IDisposable
     [Fact]
     public void A_full_ear_makes_room_for_the_more_important()
     {
-        string[] clips = ["t_rocket.1", "z_death.1", "gun_sniper.1", "blast_large.1", "step_sand.1", "hit_wood.1", "get_gem", "ui_gems"];
+        string[] clips = ["t_rocket.1", "z_death.1", "gun_sniper.1", "blast_large.1", "step_sand.1", "hit_wood.1", "get_glass", "ui_gems"];
         var crowd = clips.SelectMany(clip => Enumerable.Range(0, 6).Select(_ => Play(Clip(clip)))).ToList();
         var steps = crowd.Where(source => source.Clip!.Name == "step_sand.1").ToList();
         Assert.Equal(Audio.MostAtOnce, crowd.Count(source => source.IsHeard));

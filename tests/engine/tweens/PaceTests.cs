@@ -40,12 +40,13 @@ public sealed class PaceTests
     public void A_curve_passes_its_keys_smoothly_and_is_level_outside()
     {
         var curve = new Curve(new CurveKey(1, 2), new CurveKey(2, 6), new CurveKey(4, 4));
+        var gentle = new Curve(new CurveKey(0, 0, 0, 0), new CurveKey(1, 1, 0, 0));
 
         Assert.Equal([2, 2, 6, 4, 4], new[] { -5f, 1, 2, 4, 99 }.Select(curve.At));
         Assert.Equal(curve.At(1.999f), curve.At(2.001f), 0.02f);
-        Assert.Equal(0.5f, Curve.EaseInOut().At(0.5f), 3);
+        Assert.Equal(0.5f, gentle.At(0.5f), 3);
         Assert.Equal(0.25f, Curve.Line(0, 1).At(0.25f), 3);
-        Assert.InRange(Curve.EaseInOut().At(0.1f), 0.01f, 0.05f);
+        Assert.InRange(gentle.At(0.1f), 0.01f, 0.05f);
         Assert.Equal(0, new Curve().At(1));
     }
 

@@ -52,6 +52,20 @@ public sealed class LocalizationTests : IDisposable
     }
 
     [Fact]
+    public void A_value_is_replaced_by_its_index_and_an_index_outside_changes_nothing()
+    {
+        var label = NewLabel("Roboto-Medium");
+        var text = new LocalizationTextFormatObjects { LocalizationObject = Text("wood") };
+        text.AdditionalFormatObjects.Add(new FormatObject("old"));
+
+        text.AdditionalFormatObjects.SetDataToIndex("new", 0);
+        text.AdditionalFormatObjects.SetDataToIndex("lost", 1);
+        text.Show(label);
+
+        Assert.Equal("Wood new", label.Text);
+    }
+
+    [Fact]
     public void Labels_follow_the_language_with_their_values_and_keep_their_looks()
     {
         var (heading, plain) = (NewLabel("Roboto-Black", "Outline"), NewLabel("Roboto-Medium"));

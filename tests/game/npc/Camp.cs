@@ -60,7 +60,7 @@ public sealed class Camp(GameRun run) : IDisposable
     }
 
     /// <summary>With one companion at his post.</summary>
-    public static Camp With(int id, int level = 1) => Open(world => world.Preferences.SetText(SaveKey, Stored(id, 0, 0, level)));
+    public static Camp With(int id) => Open(world => world.Preferences.SetText(SaveKey, Stored(id, 0, 0, 1)));
 
     public static string Stored(int id, int state, int timer, int level) =>
         $$"""{"_savedNPC":[{"_id":{{id}},"_npcState":{{state}},"_timer":{{timer}},"_upgradeLevel":{{level}}}]}""";

@@ -13,8 +13,8 @@ internal static class PublisherRun
     private const string QuietScene = "panels";
 
     /// <summary>Before its first frame.</summary>
-    public static GameRun New(INetwork network, string? service, DataFolder? files = null, string scene = QuietScene) =>
-        new(files, scene, options: DevWorld.Options with
+    public static GameRun New(INetwork network, string? service, DataFolder? files = null) =>
+        new(files, QuietScene, options: DevWorld.Options with
         {
             Network = network,
             Variable = name => name == VantrelConfig.ServiceVariable ? service : name == VantrelConfig.TokenVariable ? Token : null,

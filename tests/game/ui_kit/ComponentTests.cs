@@ -1,13 +1,30 @@
 using System.Numerics;
 using Engine;
 using Game.Components;
+using Game.Core;
 using Game.Entity;
+using Game.UI;
 using Tests.Core;
 
 namespace Tests.UiKit;
 
 public sealed class ComponentTests
 {
+    [Fact]
+    public void A_new_fade_of_an_image_silences_the_last_one()
+    {
+        using var kit = new KitWorld("""{ "rect": {}, "Image": {} }""", GameStatics.Start);
+        var image = kit.Root.Get<Image>()!;
+        var (fader, ended) = (new ImageFader(image), new List<string>());
+
+        fader.Fadein(() => ended.Add("in"));
+        fader.FadeOut(() => ended.Add("out"));
+        kit.Run(2);
+
+        Assert.Equal(["out"], ended);
+        Assert.Equal(0, image.Alpha);
+    }
+
     [Fact]
     public void A_building_fades_and_a_crate_shows_while_the_player_is_in_their_zone()
     {

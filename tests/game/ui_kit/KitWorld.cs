@@ -24,10 +24,10 @@ public sealed class KitWorld : IDisposable
 
     public List<(LogLevel Level, string Text)> Logged => _run.Logged;
 
-    public void Run(float seconds, float frame = TestWorld.Frame)
+    public void Run(float seconds)
     {
-        for (var frames = (int)MathF.Round(seconds / frame); frames > 0; frames--)
-            _run.Step(frame);
+        for (var frames = (int)MathF.Round(seconds / TestWorld.Frame); frames > 0; frames--)
+            _run.Step(TestWorld.Frame);
     }
 
     public void Dispose()

@@ -21,7 +21,7 @@ public static class CrowdedWaveFigures
         using var wave = new NinthWave();
         wave.Game.SkipUntil(() => wave.IsOn && wave.Game.Player.Fighter.Enemies.Count() >= Crowd);
 
-        // Drawing has to catch up with what it has missed.
+        // Not measured: the first frames after playing without pictures still upload models and glyphs.
         wave.Game.Play(seconds: 3);
         return wave.Game.Play(seconds: 15);
     }

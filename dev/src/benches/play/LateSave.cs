@@ -49,7 +49,7 @@ internal sealed class LateSave : IDisposable
             Directory.Delete(Kept, recursive: true);
 
         Console.Error.WriteLine("Playing a journey first, for late saves of the game as it is now.");
-        using var journey = DevProgram.Start(isHeard: true, "journey", "--saves", saves, "--until", $"{LastTask - 1}");
+        using var journey = DevProgram.Start(capturesOutput: true, "journey", "--saves", saves, "--until", $"{LastTask - 1}");
         journey.StandardOutput.ReadToEnd();
         return saves;
     }

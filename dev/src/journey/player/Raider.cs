@@ -24,7 +24,7 @@ public sealed class Raider(Session session, Hand hand, Walker walker)
 
     public string FlyOut()
     {
-        // With nothing missing, the card is about to turn.
+        // With nothing missing, the task is about to be completed.
         if (session.Find<TaskController>()!.CurrentTask is StartRaidTask && !Missing.Any())
             walker.Stand();
         else

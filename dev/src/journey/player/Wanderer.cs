@@ -33,7 +33,7 @@ public sealed class Wanderer(Session session, Hand hand, Walker walker, RandomSo
     {
         _whim = whims.Pick(Enum.GetValues<Whim>());
 
-        // The ad network has whims of its own, but mostly it works.
+        // Now and then the ad network is made to fail.
         LocalAdNetwork.Answer = whims.Whole(0, 1) == 0 ? AdvertAnswer.Granted : whims.Pick(Enum.GetValues<AdvertAnswer>());
 
         var way = whims.InCircle() * 25;

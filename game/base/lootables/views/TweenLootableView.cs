@@ -5,8 +5,6 @@ public sealed class TweenLootableView : LootableView
 {
     private Tween _punchSeq;
 
-    private static LootableTweenBlock Settings => GameConfig.Instance.LootableObject.Tween;
-
     public override void OnSubscribeEvents()
     {
         Model.OnHit += Punch;
@@ -23,16 +21,13 @@ public sealed class TweenLootableView : LootableView
 
     private void Punch()
     {
-        var settings = Settings;
         _punchSeq.Complete();
-        _punchSeq = World.Tweens.Sequence()
-            .Append(Transform.PunchPosition(settings.HitPunchDirection * settings.HitPunchForce, settings.HitDuration).Ease(settings.HitCurve))
-            .Join(Transform.PunchRotation(settings.HitRotationDirection * settings.HitRotationForce, settings.HitDuration).Ease(settings.HitCurve));
+        _punchSeq = Transform.PunchByBlow();
     }
 
     private void Disappear()
     {
-        var settings = Settings;
+        var settings = GameConfig.Instance.LootableObject.Tween;
         Transform.TweenY(settings.DisappearYOffset, settings.DisappearDuration).Ease(settings.DisappearCurve).After(settings.HitDuration);
         Transform.TweenScale(settings.DisappearScale, settings.DisappearDuration).Ease(settings.DisappearCurve).After(settings.HitDuration);
     }

@@ -12,7 +12,7 @@ internal static class SavedWave
         }
         else if (TerritorySaveHandler.TerritoryIndex > territories.Count)
         {
-            // The index right behind the last territory says that all are free. A greater one says nothing.
+            // The index right behind the last territory says that all are free. A greater one is corrupt, so the tasks decide.
             ContinueWithNextTask(territories, tasks);
         }
     }

@@ -140,10 +140,10 @@ public sealed class Builder : IDisposable
         Run.Step();
     }
 
-    public void Build(int kind = 0)
+    public void Build()
     {
         Pay();
-        Choose(kind);
+        Choose();
         Wait();
         Claim();
     }

@@ -11,10 +11,7 @@ public sealed class AnimationBaseObjectView : MotorbikeView
 
     private void OnDamaged()
     {
-        var settings = GameConfig.Instance.LootableObject.Tween;
         _punchSeq.Complete();
-        _punchSeq = World.Tweens.Sequence()
-            .Append(Transform.PunchPosition(settings.HitPunchDirection * settings.HitPunchForce, settings.HitDuration).Ease(settings.HitCurve))
-            .Join(Transform.PunchRotation(settings.HitRotationDirection * settings.HitRotationForce, settings.HitDuration).Ease(settings.HitCurve));
+        _punchSeq = Transform.PunchByBlow();
     }
 }
