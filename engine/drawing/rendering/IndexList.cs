@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
 /// <summary>The triangles of a <see cref="MeshBuffer"/> that one pass draws.</summary>
@@ -15,6 +17,7 @@ internal sealed class IndexList
     public void Clear() => Count = 0;
 
     /// <summary>Adds triangles whose first corner is the given one.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Add(ReadOnlySpan<int> indices, int firstVertex)
     {
         var target = Take(indices.Length);

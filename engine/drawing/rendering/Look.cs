@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -31,11 +32,11 @@ internal readonly struct Look
 
     public sbyte Rim { get; }
 
-    public uint Apply(uint color)
-    {
-        if (_isPlain)
-            return color;
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public uint Apply(uint color) => _isPlain ? color : Recolored(color);
 
+    private uint Recolored(uint color)
+    {
         var own = new Vector4(color & 0xFF, (color >> 8) & 0xFF, (color >> 16) & 0xFF, color >> 24) / 255;
         return Color.FromVector(Vector4.Lerp(own * _tint, _overlay, _overlaid)).ToBytes();
     }

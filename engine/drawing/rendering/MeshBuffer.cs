@@ -1,5 +1,6 @@
 using System.Buffers;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Raylib_cs;
 
 namespace Engine;
@@ -72,6 +73,7 @@ internal sealed unsafe class MeshBuffer(Gl gl, int listCount) : IDisposable
     /// Fills a list, which must have had room for all of them, with those triangles that are in view and show their front
     /// to the eye, or would if it moved by some leeway.
     /// </summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void CopyFacing(ReadOnlySpan<int> corners, int target, in Frustum frustum, Vector3 eye, float leeway)
     {
         var list = _lists[target];

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -35,6 +36,8 @@ internal sealed class ModelWriter
         return first;
     }
 
+    // PERF: left to itself, the runtime takes ten seconds to optimise the loops over all corners.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static Bounds Write(ReadOnlySpan<ModelVertex> source, ReadOnlySpan<Matrix4x4> poses, in Look look, Span<SceneVertex> target)
     {
         var (min, max) = (Bounds.Empty.Min, Bounds.Empty.Max);
@@ -45,7 +48,7 @@ internal sealed class ModelWriter
             ref readonly var pose = ref poses[vertex.Bone];
             var place = Vector3.Transform(vertex.Position, pose);
             var normal = Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, pose));
-            (min, max) = (Vector3.Min(min, place), Vector3.Max(max, place));
+            (min, max) = (Vector3.MinNative(min, place), Vector3.MaxNative(max, place));
             target[i] = new SceneVertex(place, SceneVertex.PackNormal(normal, look.Rim), look.Apply(vertex.Color), look.Extra);
         }
 

@@ -1,5 +1,7 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
 using Raylib_cs;
 
 namespace Engine;
@@ -17,10 +19,12 @@ internal readonly record struct SceneVertex(Vector3 Place, uint Normal, uint Col
     private const int SignedByte = 0x1400;
     private const int UnsignedByte = 0x1401;
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static uint PackNormal(Vector3 normal, sbyte rim = 0)
     {
-        var bytes = normal * 127;
-        return (byte)(sbyte)bytes.X | ((uint)(byte)(sbyte)bytes.Y << 8) | ((uint)(byte)(sbyte)bytes.Z << 16) | ((uint)(byte)rim << 24);
+        var whole = Vector128.ConvertToInt32Native(new Vector4(normal * 127, rim).AsVector128());
+        var halves = Vector128.Narrow(whole, whole);
+        return Vector128.Narrow(halves, halves).AsUInt32().ToScalar();
     }
 
     /// <summary>Describes this layout for the vertex array and buffer in use.</summary>

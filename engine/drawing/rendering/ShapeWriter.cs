@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -15,6 +16,7 @@ internal static class ShapeWriter
     /// <param name="pose">From the shape to the world.</param>
     /// <param name="color">Alpha is opacity.</param>
     /// <param name="glow">From 0, lit, to 1, shining by itself.</param>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static void Write(MeshBuffer target, int list, Shape shape, in Matrix4x4 pose, Color color, float glow)
     {
         var first = target.VertexCount;
