@@ -87,6 +87,9 @@ public sealed class ModelRenderer : Component
     /// <summary>Another level of detail stands in for this one.</summary>
     public bool IsReplaced { get; internal set; }
 
+    /// <summary>What throws a figure's shadow. One that borrows its bones is the coarse stand-in for another.</summary>
+    internal ModelOutline? Outline => _bonesFrom is null ? _model?.Outline : _model?.RoughOutline;
+
     internal List<Highlight> Highlights { get; } = [];
 
     /// <summary>Set while objects below this one hold parts of the model.</summary>

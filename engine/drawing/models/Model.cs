@@ -20,6 +20,7 @@ public sealed class Model : Asset
     private const int FewestBonesOfFigure = 10;
 
     private ModelOutline? _outline;
+    private ModelOutline? _roughOutline;
 
     public Model(ModelVertex[] vertices, int[] indices, Skeleton? skeleton = null, ModelPart[]? parts = null, ModelPoint[]? points = null)
     {
@@ -52,7 +53,10 @@ public sealed class Model : Asset
     internal bool IsFigure => Skeleton is { Bones.Count: >= FewestBonesOfFigure };
 
     /// <summary>What throws the shadow in place of a figure, or nothing for other models.</summary>
-    internal ModelOutline? Outline => IsFigure ? _outline ??= ModelOutline.Of(this) : null;
+    internal ModelOutline? Outline => IsFigure ? _outline ??= ModelOutline.Of(this, isRough: false) : null;
+
+    /// <summary>The same for a figure that is seen from afar.</summary>
+    internal ModelOutline? RoughOutline => IsFigure ? _roughOutline ??= ModelOutline.Of(this, isRough: true) : null;
 
     /// <summary>Wide and flat: it throws no shadow, and hides little of what stands on it.</summary>
     public bool IsGround => !IsMark && Bounds.Size.Y < 0.3f && Bounds.Size.X * Bounds.Size.Z > 40;

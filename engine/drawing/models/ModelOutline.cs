@@ -19,16 +19,18 @@ internal sealed class ModelOutline
 
     public int[] Indices { get; }
 
-    public static ModelOutline Of(Model model)
+    /// <param name="isRough">One block with eight corners for a whole arm or leg, which halves the triangles again.</param>
+    public static ModelOutline Of(Model model, bool isRough)
     {
+        var directions = isRough ? Directions.Where(way => way.X * way.Y * way.Z != 0) : Directions;
         var vertices = new List<ModelVertex>();
         var indices = new List<int>();
 
-        foreach (var limb in model.Vertices.GroupBy(vertex => vertex.Bone))
+        foreach (var limb in model.Vertices.GroupBy(vertex => isRough ? LimbOf(model.Skeleton!, vertex.Bone) : vertex.Bone))
         {
             var first = vertices.Count;
 
-            foreach (var outmost in Directions.Select(way => limb.MaxBy(vertex => Vector3.Dot(vertex.Position, way))))
+            foreach (var outmost in directions.Select(way => limb.MaxBy(vertex => Vector3.Dot(vertex.Position, way))))
             {
                 if (vertices.Skip(first).All(known => Vector3.Distance(known.Position, outmost.Position) > SmallestDetail))
                     vertices.Add(outmost);
@@ -39,6 +41,10 @@ internal sealed class ModelOutline
 
         return new ModelOutline([.. vertices], [.. indices]);
     }
+
+    /// <summary>The first bone of a chain without branches.</summary>
+    private static int LimbOf(Skeleton skeleton, int bone) =>
+        skeleton.Bones[bone].Parent is >= 0 and var parent && skeleton.Bones.Count(other => other.Parent == parent) == 1 ? LimbOf(skeleton, parent) : bone;
 
     /// <summary>Adds every triangle that has all other corners behind it.</summary>
     private static void AddHull(List<ModelVertex> vertices, int first, List<int> indices)

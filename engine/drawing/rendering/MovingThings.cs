@@ -98,7 +98,7 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
         writer.Written = Bounds.Empty;
         var isClear = false;
 
-        if (darkens && model.Outline is { } outline && ThrowsShadow(drawing.MaterialOf(renderer, 0)))
+        if (darkens && renderer.Outline is { } outline && ThrowsShadow(drawing.MaterialOf(renderer, 0)))
         {
             Mesh[Pass.Shadow].Add(outline.Indices, writer.Write(Mesh, renderer, outline));
             shadows!.Enter(writer.Written);
