@@ -12,6 +12,9 @@ internal sealed class Walk(World world, ColliderIndex colliders)
     /// <summary>In this time an upright body loses two thirds of a push.</summary>
     private const float BalanceSeconds = 0.2f;
 
+    /// <summary>Metres that a deflecting collider moves a walker along its surface, for each metre that he walks into it.</summary>
+    private const float Deflection = 0.5f;
+
     private const int Attempts = 4;
 
     private readonly List<Collider> _near = new(256);
@@ -38,7 +41,7 @@ internal sealed class Walk(World world, ColliderIndex colliders)
             foreach (var own in body.Colliders)
             {
                 if (!own.IsTrigger)
-                    position += WayOut(body, own, own.Shape.Moved(position - start));
+                    position += WayOut(body, own, own.Shape.Moved(position - start), way);
             }
         }
 
@@ -82,7 +85,7 @@ internal sealed class Walk(World world, ColliderIndex colliders)
         return 1 + (int)Math.Min(way.Length() / Math.Max(reach * 0.9f, 0.05f), 1000);
     }
 
-    private Vector3 WayOut(Body body, Collider own, WorldShape shape)
+    private Vector3 WayOut(Body body, Collider own, WorldShape shape, Vector3 way)
     {
         var moved = Vector3.Zero;
         var bounds = shape.Bounds;
@@ -96,8 +99,11 @@ internal sealed class Walk(World world, ColliderIndex colliders)
             foreach (var other in _near)
             {
                 // Overlaps with other bodies are resolved in the first round only; those with walls in every round.
-                if (other.Mover != body && (attempt == 0 || Yielding(body, other) == 1))
-                    push += WayOut(body, shape.Moved(moved + push), other);
+                if (other.Mover == body || (attempt > 0 && Yielding(body, other) < 1))
+                    continue;
+
+                var wayOut = WayOut(body, shape.Moved(moved + push), other);
+                push += other.Deflects && body.Steering is null ? Deflected(wayOut, way) : wayOut;
             }
 
             if (push == Vector3.Zero)
@@ -135,6 +141,13 @@ internal sealed class Walk(World world, ColliderIndex colliders)
 
         body.Velocity -= aside * Math.Min(Vector3.Dot(body.Velocity, aside), 0);
         return aside * (depth * yielding / Math.Max(Vector3.Dot(aside, wayOut), 0.5f));
+    }
+
+    /// <summary>The way out, and a step along the surface to the side that the walker tends to.</summary>
+    private static Vector3 Deflected(Vector3 wayOut, Vector3 way)
+    {
+        var along = Vector3.Cross(wayOut, Vector3.UnitY) * Deflection;
+        return wayOut + (Vector3.Dot(along, way) < 0 ? -along : along);
     }
 
     /// <summary>The part of the way out that a body has to go: all of it before a wall, less before a lighter body.</summary>

@@ -27,20 +27,24 @@ public sealed class VehicleTests : IDisposable
         EventHolder<WaveEvents.OnMotoDestroyed>.AddListener(_ => _heard.Add("lost"));
     }
 
-    [Fact]
-    public void The_survivor_slides_past_it_when_he_walks_straight_at_it()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.1f)]
+    [InlineData(-0.1f)]
+    public void The_survivor_slides_past_it_when_he_walks_straight_at_it(float x)
     {
         var survivor = _run.Get<CharacterController>();
         (_motorbike.Transform.Position, _motorbike.Transform.Rotation) = (Vector3.Zero, Quaternion.Identity);
-        survivor.SetPosition(new Vector3(0.1f, 0, -3));
+        survivor.SetPosition(new Vector3(x, 0, -3));
 
-        for (var seconds = 0f; seconds < 2.5f; seconds += TestWorld.Frame)
+        for (var seconds = 0f; seconds < 1.6f; seconds += TestWorld.Frame)
         {
             survivor.CharacterInput(Vector3.UnitZ, 1);
             _run.Step();
         }
 
-        Assert.True(survivor.GetPosition() is { X: > 1, Z: > 2 }, $"He stands at {survivor.GetPosition()}.");
+        var end = survivor.GetPosition();
+        Assert.True(end is { X: > 1 or < -1, Z: > 2 } && end.X * x >= 0, $"He stands at {end}.");
     }
 
     [Fact]
