@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Engine;
@@ -20,19 +21,25 @@ internal sealed class UiAtlas(IUiDevice device)
 
     private readonly Dictionary<AtlasKey, AtlasPlace> _places = [];
     private readonly List<uint> _pages = [];
-    private int _page = -1;
-    private int _x;
-    private int _y;
-    private int _rowHeight;
+
+    /// <summary>By height, the free rest of the row in which pictures of that height are put.</summary>
+    private readonly Dictionary<int, (int Page, int X, int Y)> _rows = [];
+    private int _page;
+    private int _top;
     private bool _isFull;
 
     public void BeginFrame()
     {
+        // Making a page takes long, so the first one doesn't wait for the first text.
+        if (_pages.Count == 0)
+            _pages.Add(device.CreateTexture(PageSize));
+
         if (!_isFull)
             return;
 
         _places.Clear();
-        (_page, _x, _y, _rowHeight, _isFull) = (-1, 0, 0, 0, false);
+        _rows.Clear();
+        (_page, _top, _isFull) = (0, 0, false);
     }
 
     public bool TryFind(in AtlasKey key, out AtlasPlace place) => _places.TryGetValue(key, out place);
@@ -40,7 +47,7 @@ internal sealed class UiAtlas(IUiDevice device)
     /// <summary>Draws a picture into the atlas. Skia's canvas begins in the top left corner of the place.</summary>
     public AtlasPlace Add(in AtlasKey key, int width, int height, Action<SKCanvas> draw, int left = 0, int bottom = 0)
     {
-        if (width <= 0 || height <= 0 || !TakeRoom(width, height))
+        if (width <= 0 || height <= 0 || TakeRoom(width, height) is not var (page, x, y))
             return _isFull ? default : _places[key] = default;
 
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
@@ -49,38 +56,44 @@ internal sealed class UiAtlas(IUiDevice device)
         using (var canvas = new SKCanvas(bitmap))
             draw(canvas);
 
-        device.UpdateTexture(_pages[_page], _x, _y, width, height, bitmap.GetPixels());
-        var place = new AtlasPlace(_pages[_page], (short)_x, (short)_y, (short)width, (short)height, (short)left, (short)bottom);
-        _x += width;
-        return _places[key] = place;
+        device.UpdateTexture(_pages[page], x, y, width, height, bitmap.GetPixels());
+        return _places[key] = new AtlasPlace(_pages[page], (short)x, (short)y, (short)width, (short)height, (short)left, (short)bottom);
     }
 
-    private bool TakeRoom(int width, int height)
+    private (int Page, int X, int Y)? TakeRoom(int width, int height)
     {
         if (width > PageSize || height > PageSize)
+            return null;
+
+        // Pictures of nearly the same height share a row, so that no glyph takes the height of an icon.
+        var step = Math.Max((int)BitOperations.RoundUpToPowerOf2((uint)height) / 4, 4);
+        var rowHeight = (height + step - 1) / step * step;
+
+        if (!_rows.TryGetValue(rowHeight, out var room) || room.X + width > PageSize)
+        {
+            if (_top + rowHeight > PageSize && !TurnPage())
+                return null;
+
+            room = (_page, 0, _top);
+            _top += rowHeight;
+        }
+
+        _rows[rowHeight] = room with { X = room.X + width };
+        return room;
+    }
+
+    private bool TurnPage()
+    {
+        if (_page + 1 == MostPages)
+        {
+            _isFull = true;
             return false;
-
-        if (_x + width > PageSize)
-        {
-            _y += _rowHeight;
-            (_x, _rowHeight) = (0, 0);
         }
 
-        if (_page < 0 || _y + height > PageSize)
-        {
-            if (_page + 1 == MostPages)
-            {
-                _isFull = true;
-                return false;
-            }
+        if (++_page == _pages.Count)
+            _pages.Add(device.CreateTexture(PageSize));
 
-            if (++_page == _pages.Count)
-                _pages.Add(device.CreateTexture(PageSize));
-
-            (_x, _y, _rowHeight) = (0, 0, 0);
-        }
-
-        _rowHeight = Math.Max(_rowHeight, height);
+        _top = 0;
         return true;
     }
 }

@@ -19,6 +19,9 @@ public sealed class SaveLoadSystemAutoSaver(World world)
     /// <summary>A copy has been written.</summary>
     public static event Action? OnSaveRequested;
 
+    /// <summary>Turns a tree into text for nothing. The first time is slow, and would otherwise stall a frame in the second minute of play.</summary>
+    public static void WarmUp(SaveData data) => Json.Members.WriteBytes(data);
+
     public void Save(SaveData data) => Save(data, _jsonSaveFilePath, ref _lastSaveTime);
 
     public void Save(RaidSaveData data) => Save(data, _jsonSaveFilePathRaids, ref _lastRaidsSaveTime);

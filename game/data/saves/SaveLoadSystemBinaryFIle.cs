@@ -35,6 +35,8 @@ public sealed class SaveLoadSystemBinaryFIle(World world) : ISaveLoadSystem
 
         if (!world.Data.Exists(_saveRaidsFilePath))
             SaveRaids();
+
+        SaveLoadSystemAutoSaver.WarmUp(Data);
     }
 
     public void Save()

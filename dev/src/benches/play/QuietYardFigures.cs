@@ -1,8 +1,8 @@
 namespace Dev.Benches;
 
 /// <summary>
-/// Twenty seconds in which the player stands in the yard of the <see cref="NinthWave"/>. One frame of them sends the publisher's ping,
-/// which is the only one that should leave garbage.
+/// Twenty seconds in which the player stands in the yard of the <see cref="NinthWave"/>. Only the frame that sends the publisher's
+/// ping should leave garbage, and those in which lightning strikes.
 /// </summary>
 public static class QuietYardFigures
 {

@@ -18,11 +18,19 @@ public static class StallFigures
         try
         {
             using var game = new Playback(new DataFolder(folder.FullName));
+            game.Session.Stepped += seconds => KeepPace(game, seconds);
             return [.. game.Play(seconds: 600).Frames.Where(frame => !frame.ChangesScene).Select(frame => frame.Milliseconds)];
         }
         finally
         {
             folder.Delete(recursive: true);
         }
+    }
+
+    /// <summary>The first seconds take as long as a player's, because <see cref="WarmUp"/> works beside them.</summary>
+    private static void KeepPace(Playback game, float seconds)
+    {
+        if (game.Session.Seconds < 10)
+            Thread.Sleep(TimeSpan.FromMilliseconds(Math.Max((seconds * 1000) - game.Log.Frames[^1].Milliseconds, 0)));
     }
 }

@@ -16,6 +16,7 @@ public abstract class BaseContactBulletController : BaseBulletController<BaseCon
     }
 }
 
+/// <summary>PERF: these views listen to their own bullet for good. Subscribing anew would leave garbage at every shot.</summary>
 public abstract class ContactBulletView : Initiable<BaseContactBulletModel>;
 
 /// <summary>Bolts, plasma and rockets: each turret has a template of its own.</summary>

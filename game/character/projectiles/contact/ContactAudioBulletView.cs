@@ -5,9 +5,7 @@ public sealed class ContactAudioBulletView : ContactBulletView
     [Authored, FillsItself] private readonly AudioSource _audioSource = null!;
     [Authored] private readonly SoundPackData _sounds = null!;
 
-    public override void OnSubscribeEvents() => Model.OnTriggered += OnTriggered;
-
-    public override void OnUnsubscribeEvents() => Model.OnTriggered -= OnTriggered;
+    public override void OnInitializing() => Model.OnTriggered += OnTriggered;
 
     private void OnTriggered() => _sounds.PlayAny(_audioSource);
 }

@@ -5,16 +5,10 @@ public abstract class FirstTouchBulletView : ContactBulletView
 {
     [Authored, FillsItself] private readonly BulletTrigger _trigger = null!;
 
-    public override void OnSubscribeEvents()
+    public override void OnInitializing()
     {
         _trigger.OnTargetTriggered += OnTargetTriggered;
         _trigger.OnObstacleTriggered += OnObstacleTriggered;
-    }
-
-    public override void OnUnsubscribeEvents()
-    {
-        _trigger.OnTargetTriggered -= OnTargetTriggered;
-        _trigger.OnObstacleTriggered -= OnObstacleTriggered;
     }
 
     /// <param name="enemy">Null if it has hit a wall.</param>

@@ -7,20 +7,14 @@ public sealed class MotionBulletView : ContactBulletView
     private Action _completed = null!;
     private Tween _motionTween;
 
-    public override void OnInitializing() => _completed = Model.CallLifeTimeOver;
-
-    public override void OnSubscribeEvents()
+    public override void OnInitializing()
     {
+        _completed = Model.CallLifeTimeOver;
         Model.OnFire += OnFire;
         Model.OnTriggered += OnTriggered;
     }
 
-    public override void OnUnsubscribeEvents()
-    {
-        Model.OnFire -= OnFire;
-        Model.OnTriggered -= OnTriggered;
-        _motionTween.Kill();
-    }
+    public override void OnUnsubscribeEvents() => _motionTween.Kill();
 
     private void OnFire(Vector3 shootingSpread)
     {

@@ -11,18 +11,13 @@ public sealed class VFXBulletView : ContactBulletView
     /// <summary>Metres by which the view trembles when it hits.</summary>
     [Authored] private readonly float _shake;
 
-    public override void OnSubscribeEvents()
+    public override void OnInitializing()
     {
         Model.OnTriggered += OnTriggered;
         Model.OnZombieTriggered += OnZombieTriggered;
-        SetMeshes(true);
     }
 
-    public override void OnUnsubscribeEvents()
-    {
-        Model.OnTriggered -= OnTriggered;
-        Model.OnZombieTriggered -= OnZombieTriggered;
-    }
+    public override void OnSubscribeEvents() => SetMeshes(true);
 
     private void OnTriggered()
     {

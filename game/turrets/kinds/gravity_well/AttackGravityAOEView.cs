@@ -3,6 +3,10 @@ namespace Game.Entity;
 /// <summary>Keeps the set of enemies in the well's zone, in every state, and hurts them all for each attack.</summary>
 public sealed class AttackGravityAOEView : GravityAOETurretView
 {
+    private Action<IEnemyDamageable> _onKilled = null!;
+
+    public override void OnInitializing() => _onKilled = OnEnemyExit;
+
     public override void OnSubscribeEvents()
     {
         Model.OnEnemyEnter += OnEnemyEnter;
@@ -23,13 +27,13 @@ public sealed class AttackGravityAOEView : GravityAOETurretView
     private void OnEnemyEnter(IEnemyDamageable enemy)
     {
         if (Model.EnemiesInArea.Add(enemy))
-            enemy.OnEnemyKilled += OnEnemyExit;
+            enemy.OnEnemyKilled += _onKilled;
     }
 
     private void OnEnemyExit(IEnemyDamageable enemy)
     {
         if (Model.EnemiesInArea.Remove(enemy))
-            enemy.OnEnemyKilled -= OnEnemyExit;
+            enemy.OnEnemyKilled -= _onKilled;
     }
 
     private void ForgetAll()
