@@ -16,6 +16,8 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
     private readonly ManualWall _wall = new();
     private readonly RandomSource _whims = new(options.Seed);
     private readonly GrowthWatch _growth = new();
+    private readonly WaveWatch _waves = new();
+    private readonly LullWatch _lulls = new(output);
     private readonly SortedSet<string> _turrets = [];
     private DataFolder _files = new();
     private Ledger? _ledger;
@@ -73,6 +75,8 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
         // The slow frames are the journey's own, and say nothing about the computer.
         session.Step();
         session.Find<AdaptivePerformanceController>()?.SetAutoQuality(false);
+        _waves.Watch(session);
+        _lulls.Watch(session, player);
 
         for (var quitsAt = options.Restarts ? SecondsUntilQuit() : double.MaxValue; session.Seconds < quitsAt;)
         {
@@ -80,6 +84,7 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
             player.Move();
             album?.Look();
             overflows?.Look(session);
+            _lulls.Look(session);
 
             if (options.Tells && player.Doing != before)
                 output.WriteLine($"  {Minutes} {player.Doing}");
@@ -110,6 +115,10 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
         if (session.Scene == LastScene && session.Find<CharacterController>() is not null)
         {
             session.Run(seconds: 3);
+
+            foreach (var wave in _waves.Lines)
+                output.WriteLine(wave);
+
             output.WriteLine($"Turrets built: {string.Join(", ", _turrets)}");
             output.WriteLine($"The end after {Minutes} minutes");
             return true;

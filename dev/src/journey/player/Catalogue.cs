@@ -36,11 +36,14 @@ public sealed class Catalogue(Session session)
             yield return new(name, place, Perks.ModifyTurretBuildPriceByPerks(data.Resources), data.TurretDatas[0].Power);
         else if (record.ProgressType == TurretProgressType.Paying)
             yield return new(name, place, Owed(data.Resources, record.LeftedResources), data.TurretDatas[0].Power);
-        else if (record.ProgressType != TurretProgressType.Complete)
+        else if (record.ProgressType is TurretProgressType.Build or TurretProgressType.Claim)
             yield return new(name, place, [], data.TurretDatas[0].Power, IsPaid: true);
         else if (data.Upgrades.ElementAtOrDefault(record.UpgradeIndex) is { } upgrade)
-            yield return new(name, place, Perks.ModifyTurretUpgradePriceByPerks(upgrade.Resources), upgrade.Power);
+            yield return new(name, place, Perks.ModifyTurretUpgradePriceByPerks(upgrade.Resources), PowerOfUpgrade(data, record.UpgradeIndex), record.ProgressType != TurretProgressType.Complete);
     }
+
+    /// <summary>An upgrade's own figure includes the upgrades before it.</summary>
+    private static int PowerOfUpgrade(TurretBuildData site, int index) => site.Upgrades[index].Power - (index > 0 ? site.Upgrades[index - 1].Power : 0);
 
     private IEnumerable<Purchase> Tool()
     {

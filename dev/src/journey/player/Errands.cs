@@ -76,15 +76,21 @@ public sealed class Errands(Session session, Hand hand, Walker walker, Fighter f
 
     private string SoundHorn(Vector3 tile)
     {
-        var isStrongEnough = !session.Find<TerritoryContainer>()!.TryGetTerritoryBy(TerritorySaveHandler.TerritoryIndex, out var territory)
-            || CharacterSaveHandler.GetPower >= territory.GetEnemyWaveBy(TerritorySaveHandler.WaveIndex).LevelData.WaveCondition.RequiredPower;
+        var required = session.Find<TerritoryContainer>()!.TryGetTerritoryBy(TerritorySaveHandler.TerritoryIndex, out var territory)
+            ? territory.GetEnemyWaveBy(TerritorySaveHandler.WaveIndex).LevelData.WaveCondition.RequiredPower
+            : 0;
+        var unclaimed = _catalogue.All.Where(purchase => purchase is { IsPaid: true, Power: > 0 }).ToList();
+
+        // While timers run he saves up for the next thing, until all of them together make him strong enough.
+        if (CharacterSaveHandler.GetPower + unclaimed.Sum(purchase => purchase.Power) < required && ChoosePower() is { } next)
+            return Buy(next);
 
         // A turret that is being upgraded is missing from the fight.
-        if (_catalogue.All.FirstOrDefault(purchase => purchase is { IsPaid: true, Power: > 0 }) is { } unclaimed)
-            return Buy(unclaimed);
+        if (unclaimed.Count > 0)
+            return Buy(unclaimed[0]);
 
-        if (!isStrongEnough)
-            return BuyPower();
+        if (CharacterSaveHandler.GetPower < required)
+            return Wait("finds nothing that gives power");
 
         if (!hand.Tap<StartWaveButton>())
             _gatherer.GoTo(tile);
@@ -92,16 +98,16 @@ public sealed class Errands(Session session, Hand hand, Walker walker, Fighter f
         return "sounds the horn";
     }
 
-    /// <summary>Saves up for what gives the most power for the least gathering, and sticks to that choice.</summary>
-    private string BuyPower()
+    /// <summary>What gives the most power for the least gathering. He sticks to that choice.</summary>
+    private Purchase? ChoosePower()
     {
-        var offers = _catalogue.All.Where(purchase => purchase.Power > 0).ToList();
+        var offers = _catalogue.All.Where(purchase => purchase is { IsPaid: false, Power: > 0 }).ToList();
 
         var best = offers.Find(purchase => purchase.Name == _savingFor && !purchase.Lacking.Any(IsRunOut))
             ?? offers.MinBy(purchase => (purchase.Lacking.Sum(entry => entry.Capacity * (IsRunOut(entry) ? 100f : 1)) + purchase.Price.Sum(entry => entry.Capacity / 4f)) / purchase.Power);
 
         _savingFor = best is not null && best.Lacking.Any() ? best.Name : null;
-        return best is null ? Wait("finds nothing that gives power") : Buy(best);
+        return best;
     }
 
     private bool IsRunOut(ResourceCapacity lacking) => !_gatherer.HasSource(lacking.Data);

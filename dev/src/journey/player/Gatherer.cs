@@ -88,14 +88,16 @@ public sealed class Gatherer(Session session, Walker walker)
     {
         var barrier = Breakable
             .Where(thing => walker.CanReach(thing.Transform.Position, Bulk) && walker.Leads(place, thing.Transform.Position, Bulk))
-            .MinBy(thing => Vector3.Distance(session.World.Navigation.NearestReachable(place, thing.Transform.Position), thing.Transform.Position)
-                + Vector3.Distance(session.World.Navigation.NearestReachable(walker.Position, thing.Transform.Position), thing.Transform.Position));
+            .MinBy(thing => GapTo(thing, from: place) + GapTo(thing, from: walker.Position));
 
         if (barrier is null)
             walker.Approach(place);
         else
             Break(barrier);
     }
+
+    /// <summary>Metres between the end of a way and a thing's surface: more for a tree behind a hedge than for a wreck in its gap.</summary>
+    private float GapTo(LootableController thing, Vector3 from) => DistanceToSurface(thing, session.World.Navigation.NearestReachable(from, thing.Transform.Position));
 
     /// <summary>What gives the most of it for the time that walking and striking take.</summary>
     private Component? BestSource(ResourceData resource)
@@ -117,9 +119,10 @@ public sealed class Gatherer(Session session, Walker walker)
             .FirstOrDefault(CanReach);
     }
 
-    private float DistanceToSurface(LootableController thing) => thing.Get<Collider>() is { } body
-        ? walker.DistanceTo(body.NearestPoint(walker.Position))
-        : walker.DistanceTo(thing.Transform.Position);
+    private float DistanceToSurface(LootableController thing) => DistanceToSurface(thing, walker.Position);
+
+    private static float DistanceToSurface(LootableController thing, Vector3 from) =>
+        Vector3.Distance(from.Flat(), (thing.Get<Collider>()?.NearestPoint(from) ?? thing.Transform.Position).Flat());
 
     private float RadiusOf(LootableController thing) => walker.DistanceTo(thing.Transform.Position) - DistanceToSurface(thing);
 
