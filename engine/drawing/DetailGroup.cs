@@ -33,7 +33,7 @@ public sealed class DetailGroup : Component
 
     protected internal override void OnDisable() => Show(null);
 
-    /// <summary>Without a level to show, all are.</summary>
+    /// <summary>Hides every level but one; with none chosen, all are shown.</summary>
     private void Show(int? shown)
     {
         for (var i = 0; i < Levels.Count; i++)

@@ -131,7 +131,7 @@ public sealed class ModelRenderer : Component
     {
         var stamp = new HashCode();
 
-        // Reading the matrix arms the version: it counts on when the pose changes after this.
+        // The version changes only if the matrix has been read since its last change, so read that first.
         stamp.Add(Transform.Matrix.M41);
         stamp.Add(Transform.Version);
         stamp.Add(RuntimeHelpers.GetHashCode(_model));

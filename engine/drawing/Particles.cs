@@ -8,7 +8,7 @@ public sealed class Particles(World world)
 
     internal List<ParticleSystem> Systems => _systems;
 
-    /// <summary>Of their own, so that a puff of smoke never changes what the game draws from <see cref="World.Random"/>.</summary>
+    /// <summary>A source of their own, so that a puff of smoke never changes what the game draws from <see cref="World.Random"/>.</summary>
     internal RandomSource Random { get; } = new(world.Options.Seed);
 
     internal void Add(ParticleSystem system) => _systems.Add(system);

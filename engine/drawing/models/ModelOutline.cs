@@ -89,7 +89,7 @@ internal sealed class ModelOutline
             {
                 for (var z = -1; z <= 1; z++)
                 {
-                    // To the sides and the corners of a box, but not to its edges.
+                    // The directions to the sides and the corners of a box, but not to its edges.
                     if (Math.Abs(x) + Math.Abs(y) + Math.Abs(z) is 1 or 3)
                         yield return Vector3.Normalize(new Vector3(x, y, z));
                 }

@@ -31,7 +31,7 @@ public sealed class Skeleton
         }
     }
 
-    /// <summary>Takes skeletons with the same bones for one. Every model file brings its own, although many were made for one body.</summary>
+    /// <summary>Treats skeletons with the same bones as equal. Every model file brings its own, although many were made for one body.</summary>
     internal static IEqualityComparer<Skeleton> Alike { get; } = EqualityComparer<Skeleton>.Create(
         static (one, other) => one == other || one!.Bones.SequenceEqual(other!.Bones), static skeleton => skeleton.Bones.Count);
 

@@ -21,7 +21,7 @@ internal sealed unsafe class DepthTexture : IDisposable
 
         Size = size;
 
-        // Raylib only names the texture; its own format would take twice the memory, for a moment.
+        // Raylib makes a texture of one pixel, which is then resized: its own format would take twice the memory.
         _texture = Rlgl.LoadTextureDepth(1, 1, false);
         Rlgl.EnableTexture(_texture);
 

@@ -72,7 +72,7 @@ internal struct FrameBlock
         FogReach.Z = count;
     }
 
-    /// <summary>Squaring in and rooting out is all the gamma there is.</summary>
+    /// <summary>A gamma of 2: colours are squared here, and the shaders take the root.</summary>
     private static Vector3 Linear(Color color) => color.Rgb * color.Rgb;
 
     [InlineArray(MostLamps)]

@@ -129,7 +129,7 @@ internal sealed unsafe class Gl
         if (NativeLibrary.TryGetExport(_library, name, out var address))
             return address;
 
-        // Windows exports only what is as old as itself; the driver knows the rest.
+        // Windows' library exports only OpenGL 1.1; newer functions come from the driver.
         if (_getWindowsProcedure is not null)
         {
             fixed (byte* text = System.Text.Encoding.ASCII.GetBytes(name + '\0'))

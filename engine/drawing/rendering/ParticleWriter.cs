@@ -62,7 +62,7 @@ internal static class ParticleWriter
         var shape = shareOfView < 0.025f ? Shape.SmallDome : shareOfView < 0.12f ? Shape.Dome : Shape.LargeDome;
         var turn = Maths.LookRotation(way) * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, angle);
 
-        // It hides as much as its front and its back would together.
+        // Only its front is drawn, with the opacity of front and back together.
         color = color.WithAlpha(color.A * (2 - color.A));
         ShapeWriter.Write(target, color.A < 1 ? Pass.Clear : Pass.Solid, shape, Pose(place, turn, size), color, glow);
     }

@@ -5,7 +5,7 @@ public sealed class PerfomanceTesterButton : Component
 {
     [Authored, FillsItself] private readonly Label text = null!;
     [Authored, FillsItself] private readonly Button button = null!;
-    [Authored, FillsItself] private readonly Image face = null!;
+    [Authored, FillsItself] private readonly Image _face = null!;
 
     private Func<bool>? _predicate;
 
@@ -19,5 +19,5 @@ public sealed class PerfomanceTesterButton : Component
     public void SetText(string buttonText) => text.Text = buttonText;
 
     /// <summary>Asks in every frame, because one switch may turn off another.</summary>
-    protected override void OnFrame() => face.Color = _predicate?.Invoke() == true ? new Color(0, 1, 0, 1) : new Color(1, 0, 0, 1);
+    protected override void OnFrame() => _face.Color = _predicate?.Invoke() == true ? new Color(0, 1, 0, 1) : new Color(1, 0, 0, 1);
 }

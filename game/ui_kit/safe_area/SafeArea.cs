@@ -3,7 +3,7 @@ namespace Brimvale.Helpers;
 /// <summary>The part of the screen that is clear of cut-outs and of a banner at the bottom, as anchors from 0 to 1.</summary>
 public static class SafeArea
 {
-    private static (UiArea Area, Vector2 Size, float PixelsPerUnit) last;
+    private static (UiArea Area, Vector2 Size, float PixelsPerUnit) _last;
 
     public static Vector2 AnchorMin { get; private set; }
 
@@ -15,10 +15,10 @@ public static class SafeArea
         var screen = GameStatics.World.Screen;
         var now = (screen.SafeArea, screen.Size, screen.PixelsPerUnit);
 
-        if (now.Equals(last) || screen.Width < 1 || screen.Height < 1)
+        if (now.Equals(_last) || screen.Width < 1 || screen.Height < 1)
             return;
 
-        last = now;
+        _last = now;
         var banner = BannerPixels(MathF.Round(screen.Height * screen.PixelsPerUnit), screen.PixelsPerInch) / screen.PixelsPerUnit;
         var min = (screen.SafeArea.Min + new Vector2(0, banner)) / screen.Size;
         var max = screen.SafeArea.Max / screen.Size;
@@ -27,7 +27,7 @@ public static class SafeArea
             (AnchorMin, AnchorMax) = (min, max);
     }
 
-    internal static void Reset() => (last, AnchorMin, AnchorMax) = (default, default, default);
+    internal static void Reset() => (_last, AnchorMin, AnchorMax) = (default, default, default);
 
     /// <summary>Banners are measured in points of 1/160 inch, and taller screens get taller ones.</summary>
     private static float BannerPixels(float screenPixels, float pixelsPerInch)

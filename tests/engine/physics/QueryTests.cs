@@ -173,7 +173,7 @@ public sealed class QueryTests : IDisposable
             // Small steps may miss what is merely grazed.
             Assert.True(isHit || touched > length, $"cast {i} went through something at {touched}");
             Assert.True(!isHit || hit.Distance <= touched + 0.001f, $"cast {i} hit at {hit.Distance} instead of {touched}");
-Assert.True(!isHit || _lab.Physics.Touches(start + (way / length * hit.Distance), radius + 0.01f, LayerMask.All), $"cast {i} hit nothing");
+            Assert.True(!isHit || _lab.Physics.Touches(start + (way / length * hit.Distance), radius + 0.01f, LayerMask.All), $"cast {i} hit nothing");
         }
 
         Vector3 Anywhere(float size) => new Vector3(random.NextSingle() - 0.5f, random.NextSingle() - 0.5f, random.NextSingle() - 0.5f) * size;

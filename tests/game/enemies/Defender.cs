@@ -124,7 +124,8 @@ public sealed class Defender : IDisposable
         _enemies.Clear();
         Run.World.Objects.FindAll(_enemies);
 
-        var attackers = from enemy in _enemies
+        var attackers =
+            from enemy in _enemies
             let state = enemy.Get<StateSwitcherEnemyView>()!.CurrentState
             where state is not IdleZoneEnemyState
             select $"{enemy} at {enemy.GetPosition():0.0} in {state.GetType().Name}";

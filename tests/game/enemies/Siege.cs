@@ -9,7 +9,7 @@ using Tests.People;
 namespace Tests.Enemies;
 
 /// <summary>
-/// The siege of content/scenes/demos without a window: a crowd that climbs, walks, fights, is shot and dies, while the
+/// The demo scene "siege" without a window: a crowd that climbs, walks, fights, is shot and dies, while the
 /// player runs to and fro among them. Everybody has to do something at any time.
 /// </summary>
 public sealed class Siege : IDisposable

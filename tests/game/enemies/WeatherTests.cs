@@ -1,7 +1,7 @@
 using Engine;
 using Game.Core;
-using Game.Events;
 using Game.Entity;
+using Game.Events;
 using Tests.Core;
 
 namespace Tests.Enemies;
