@@ -22,6 +22,7 @@ public sealed class Audio : IDisposable
     private readonly float[] _decibels = new float[Parameters.Length];
     private readonly float[] _gains = [1, 1];
     private readonly List<AudioSource> _playing = new(64);
+    private readonly HashSet<AudioClip> _longClips = [];
     private bool _decodesAhead;
     private Mixer? _mixer;
     private Speakers? _speakers;
@@ -33,6 +34,7 @@ public sealed class Audio : IDisposable
         _random = new Random(world.Options.Seed);
         _families = SoundFamily.Load(world.Options.ContentFolder);
         world.Assets.AddKind("sounds", [".ogg", ".wav"], LoadClip);
+        world.Scenes.Unloaded += _ => ForgetLongClips();
     }
 
     /// <summary>Silences all groups, whatever their volumes.</summary>
@@ -89,6 +91,9 @@ public sealed class Audio : IDisposable
         // A recording decodes its clips at once, so that it is the same each time.
         if (_recording is not null)
             _ = source.Clip!.Seconds;
+
+        if (_decodesAhead && source.Clip!.IsLong && _longClips.Add(source.Clip))
+            source.Clip.Prepare();
 
         LetIn(source);
         _playing.Add(source);
@@ -152,12 +157,21 @@ public sealed class Audio : IDisposable
         source.Hear(_mixer);
     }
 
+    private void ForgetLongClips()
+    {
+        foreach (var clip in _longClips.Where(clip => !_playing.Exists(source => source.Clip == clip && source.IsRunning)).ToList())
+        {
+            clip.Forget();
+            _longClips.Remove(clip);
+        }
+    }
+
     private AudioClip LoadClip(string file)
     {
         var family = SoundFamily.Of(Path.GetFileNameWithoutExtension(file), _families);
         var clip = new AudioClip(file, family, problem => _world.MainThread.Post(() => _world.Log.Error(problem)));
 
-        if (_decodesAhead)
+        if (_decodesAhead && !clip.IsLong)
             clip.Prepare();
 
         return clip;

@@ -4,14 +4,18 @@ namespace Engine;
 
 /// <summary>
 /// A sound from an .ogg or .wav file below content/sounds, or made in code. It is decoded once, in the background as soon as
-/// sound is put out, else when its length is asked for.
+/// sound is put out, else when its length is asked for. A long one is decoded only when it is played, and forgotten with its scene.
 /// </summary>
 public sealed class AudioClip : Asset
 {
     /// <summary>Samples a second.</summary>
     public const int Rate = 44100;
 
-    private readonly Lazy<Waves> _waves;
+    /// <summary>Bytes of a packed file beyond which it holds more than ten seconds or so.</summary>
+    private const int LongFile = 300_000;
+
+    private readonly Func<Waves>? _decode;
+    private volatile Lazy<Waves> _waves;
 
     /// <summary>Makes a clip of 16-bit samples. With two channels, left and right take turns.</summary>
     public AudioClip(short[] samples, int channels = 1)
@@ -22,7 +26,9 @@ public sealed class AudioClip : Asset
 
     internal AudioClip(string file, SoundFamily family, Action<string> reportProblem)
     {
-        _waves = new Lazy<Waves>(() => Decode(file, reportProblem));
+        _decode = () => Decode(file, reportProblem);
+        _waves = new Lazy<Waves>(_decode);
+        IsLong = new FileInfo(file).Length > LongFile;
         Family = family;
     }
 
@@ -30,10 +36,15 @@ public sealed class AudioClip : Asset
 
     internal SoundFamily Family { get; }
 
+    internal bool IsLong { get; }
+
     /// <summary>Nothing while the clip is being decoded. The audio thread must never wait.</summary>
-    internal Waves? ReadyWaves => _waves.IsValueCreated ? _waves.Value : null;
+    internal Waves? ReadyWaves => _waves is { IsValueCreated: true } waves ? waves.Value : null;
 
     internal void Prepare() => Task.Run(() => _waves.Value);
+
+    /// <summary>Lets go of the samples of a file. Voices that are playing them keep theirs.</summary>
+    internal void Forget() => _waves = new Lazy<Waves>(_decode!);
 
     private static unsafe Waves Decode(string file, Action<string> reportProblem)
     {

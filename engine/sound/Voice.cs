@@ -15,6 +15,7 @@ internal sealed class Voice
     private const float Scale = 1f / -short.MinValue;
 
     private AudioClip _clip = null!;
+    private Waves? _waves;
     private double _place;
     private float _gain;
     private volatile float _speed;
@@ -32,6 +33,7 @@ internal sealed class Voice
     {
         Owner = owner;
         _clip = clip;
+        _waves = null;
         _place = 0;
         _gain = gain;
         _isLeaving = false;
@@ -52,7 +54,7 @@ internal sealed class Voice
     /// <summary>Adds the voice to samples for the left and right ear in turns.</summary>
     public void AddTo(Span<float> ears)
     {
-        if (_clip.ReadyWaves is not { } waves)
+        if ((_waves ??= _clip.ReadyWaves) is not { } waves)
         {
             _isBusy = !_isLeaving;
             return;

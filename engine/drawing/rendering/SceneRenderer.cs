@@ -23,11 +23,11 @@ internal sealed unsafe class SceneRenderer : IDisposable
     private readonly Gl _gl;
     private readonly World _world;
     private readonly ModelWriter _writer = new();
-    private readonly StillScenery _scenery;
     private readonly MovingThings _moving;
     private readonly SceneTarget _target;
     private readonly SceneShaders _shaders;
     private readonly uint _frameBlock;
+    private StillScenery _scenery;
     private ShadowMap _shadows;
     private Quality? _rehearsed;
 
@@ -94,6 +94,19 @@ internal sealed unsafe class SceneRenderer : IDisposable
         DrawSpecial();
         _target.Show();
         HandBack();
+    }
+
+    /// <summary>Frees the merged scenery, whose buffers would otherwise grow with every scene that was ever shown. False if there was none.</summary>
+    public bool ForgetScenery()
+    {
+        if (_scenery.Cells.Count == 0)
+            return false;
+
+        _scenery.Dispose();
+        _shadows.Dispose();
+        _scenery = new StillScenery(_gl, _world.Drawing, _writer);
+        _shadows = new ShadowMap(_gl, _shaders, ShadowSize);
+        return true;
     }
 
     public void Dispose()

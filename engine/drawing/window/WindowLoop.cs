@@ -25,6 +25,7 @@ internal sealed unsafe class WindowLoop : IPointerSource, IDisposable
         _script = script;
         _renderer = new SceneRenderer(world, _gl);
         world.Draw = _ => Draw(_script?.TakePicture());
+        world.Scenes.Unloaded += OnSceneUnloaded;
         world.Screen.PixelsPerInch = PixelsPerInch();
 
         if (script is not null)
@@ -96,7 +97,17 @@ internal sealed unsafe class WindowLoop : IPointerSource, IDisposable
         return new PointerFrame(HasFocus: true);
     }
 
-    public void Dispose() => _renderer.Dispose();
+    public void Dispose()
+    {
+        _world.Scenes.Unloaded -= OnSceneUnloaded;
+        _renderer.Dispose();
+    }
+
+    private void OnSceneUnloaded(Scene scene)
+    {
+        if (_renderer.ForgetScenery())
+            SpareMemory.GiveBack();
+    }
 
     private static float PixelsPerInch()
     {
