@@ -11,7 +11,7 @@ public sealed class AudioClip : Asset
     /// <summary>Samples a second.</summary>
     public const int Rate = 44100;
 
-    /// <summary>Bytes of a packed file beyond which it holds more than ten seconds or so.</summary>
+    /// <summary>Bytes of a packed file beyond which it holds a whole piece of music.</summary>
     private const int LongFile = 300_000;
 
     private readonly Func<Waves>? _decode;
