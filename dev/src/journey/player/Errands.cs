@@ -40,9 +40,9 @@ public sealed class Errands(Session session, Hand hand, Walker walker, Fighter f
         return _catalogue.All.FirstOrDefault(purchase => Vector3.Distance(purchase.Place, target) < SamePlace) is { } wanted ? Buy(wanted) : Visit(target);
     }
 
-    private string Gather(ResourceData resource) =>
+    private string Gather(ResourceData resource, int lacking = 1) =>
         _gatherer.Gather(resource) ? $"gathers {resource.Name}"
-        : _raider.IsWorthFlyingFor(resource) ? $"{_raider.FlyOut()} for {resource.Name}"
+        : _raider.IsWorthFlyingFor(resource, lacking) ? $"{_raider.FlyOut()} for {resource.Name}"
         : fighter.Hunt() ? $"hunts for {resource.Name}"
         : Wait($"finds no {resource.Name}");
 
@@ -65,10 +65,13 @@ public sealed class Errands(Session session, Hand hand, Walker walker, Fighter f
 
     private string Buy(Purchase purchase)
     {
-        if (purchase.Lacking.FirstOrDefault() is { Data: { } lacking })
-            return $"{Gather(lacking)} for {purchase.Name}";
+        // What has left the wallet counts as paid only when it lands.
+        var isPaying = walker.DistanceTo(purchase.Place) < SamePlace && session.Saved.Resources.InFlight.Values.Any(count => count > 0);
 
-        if ((_gatherer.GoTo(purchase.Place, within: 0.4f) || walker.DistanceTo(purchase.Place) < 2) && !panels.Operate())
+        if (!isPaying && purchase.Lacking.FirstOrDefault() is { Data: { } lacking } entry)
+            return $"{Gather(lacking, entry.Capacity)} for {purchase.Name}";
+
+        if ((_gatherer.GoTo(purchase.Place, within: 0.4f) || walker.DistanceTo(purchase.Place) < 2) && !panels.Operate() && !purchase.Lacking.Any())
             panels.Order();
 
         return purchase.IsPaid ? $"waits for {purchase.Name}" : $"pays for {purchase.Name}";

@@ -6,6 +6,9 @@ namespace Dev.Journeys;
 /// <summary>Flies out for what home lacks, takes all that a raid offers, and comes back.</summary>
 public sealed class Raider(Session session, Hand hand, Walker walker)
 {
+    /// <summary>Units that zombies drop in the time of a raid.</summary>
+    private const int MostToHuntFor = 15;
+
     private readonly Gatherer _gatherer = new(session, walker);
 
     private ShelterLevelContainer Shelter => session.World.Assets.All<ShelterLevelContainer>().First();
@@ -19,8 +22,9 @@ public sealed class Raider(Session session, Hand hand, Walker walker)
     /// <summary>The next thing to gather for the shelter, once all that only raids bring is in the wallet.</summary>
     public ResourceData? MissingAtHome() => Missing.Any(IsOnlyInRaids) ? null : Missing.FirstOrDefault();
 
-    /// <summary>For a resource that has run out at home. Zombies bring wood and iron sooner than a raid.</summary>
-    public bool IsWorthFlyingFor(ResourceData resource) => resource.Name is not ("wood" or "iron") && session.Find<RaidLoaderController>() is not null;
+    /// <summary>For a resource that has run out at home. Zombies bring a little wood or iron sooner than a raid.</summary>
+    public bool IsWorthFlyingFor(ResourceData resource, int lacking) =>
+        (resource.Name is not ("wood" or "iron") || lacking > MostToHuntFor) && session.Find<RaidLoaderController>() is not null;
 
     public string FlyOut()
     {
