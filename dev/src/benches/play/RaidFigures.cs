@@ -21,12 +21,16 @@ public static class RaidFigures
         using var save = new LateSave(LateSave.SecondRaid);
         using var game = new Playback(save.Files);
         game.WaitUntil(() => Playback.IsPlaying(game.Session.World));
+        game.Session.World.Scenes.Loaded += _ => game.Log.IsDrawn = true;
         return (Travel(game), Travel(game));
     }
 
     private static double Travel(Playback game)
     {
         var scene = game.Session.Scene;
+
+        // The way to the helicopter takes minutes, and needs no pictures.
+        game.Log.IsDrawn = false;
         var loading = game.PlayUntil(() => game.Session.Scene != scene).Frames.Skip(10).SkipWhile(frame => !frame.ChangesScene);
         var arriving = game.WaitUntil(() => Playback.IsPlaying(game.Session.World)).Frames;
 
