@@ -43,7 +43,7 @@ public sealed class TaskListTests
             GameRun.Raise(new TaskEvents.Progression.OnDefenceTaskInit(2));
             GameRun.Raise(new WaveEvents.OnWaveProgressUpdate());
             yard.Settle();
-            Assert.Equal(("Beat off the attack | 1/2", 5), (yard.Card, yard.Run.Saved.Task.TaskProgress));
+            Assert.Equal(("Fight off the attack | 1/2", 5), (yard.Card, yard.Run.Saved.Task.TaskProgress));
 
             GameRun.Raise(new WaveEvents.OnWaveProgressUpdate());
             yard.Settle();
