@@ -46,7 +46,13 @@ public sealed class SeekerWayPointerView : WayPointerView
     /// <summary>An answer takes a frame or more. By then the task may be done, or want something else.</summary>
     private void OnPlanned(IReadOnlyList<Vector3> path)
     {
-        if (--_openRequests == 0 && Model.IsLooped)
+        if (--_openRequests > 0 || !Model.IsLooped)
+            return;
+
+        // After a load, the gaps that were opened earlier are still closed to the ways for a moment.
+        if (AIHandler.IsRescanPending)
+            Plan();
+        else
             Model.CallPathCompletedEvent(path);
     }
 

@@ -14,13 +14,16 @@ public static class AIHandler
     private static Tween _waitTimeTween;
     private static Scene? _scene;
 
+    /// <summary>Changes are being collected, so the ways don't know of them yet.</summary>
+    public static bool IsRescanPending => _waitTimeTween.IsAlive();
+
     private static World World => GameStatics.World;
 
     public static void Rescan(Bounds bounds)
     {
         ForgetOldScene();
 
-        if (_waitTimeTween.IsAlive())
+        if (IsRescanPending)
         {
             _boundsToUpdate.Add(bounds);
         }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Game;
 using Game.Entity;
 using Game.Events;
 using Tests.Core;
@@ -63,6 +64,20 @@ public sealed class WayTests : IDisposable
         _goal.Object.DestroyNow();
         _run.Run(2);
         Assert.Empty(Arrows);
+    }
+
+    [Fact]
+    public void Arrows_wait_for_obstacles_that_have_just_changed()
+    {
+        var area = new Bounds(_goal.Position, _goal.Position + Vector3.One);
+        AIHandler.Rescan(area);
+        AIHandler.Rescan(area);
+        GameRun.Raise(new TaskEvents.WayPoint.OnStartLoop(_goal));
+        _run.Run(0.15f);
+        Assert.Empty(Arrows);
+
+        _run.Run(0.3f);
+        Assert.NotEmpty(Arrows);
     }
 
     [Fact]
