@@ -83,10 +83,12 @@ public sealed class InvasionTests : IDisposable
         zombie.Controller.WaveAwaitSpawn();
         _field.Run.Run(3);
         Assert.Equal(("WaveAwait", "AwaitEnemy"), (zombie.State, zombie.Layer));
+        var asleep = zombie.Controller.Object.Find("Asleep")!;
+        Assert.True(asleep.IsActive);
 
         GameRun.Raise(new TerritoryEvents.OnTerritoryAttack());
 
-        Assert.Equal("FenceMotion", zombie.State);
+        Assert.Equal(("FenceMotion", false), (zombie.State, asleep.IsActive));
     }
 
     [Fact]
