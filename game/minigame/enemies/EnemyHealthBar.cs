@@ -20,6 +20,8 @@ public sealed class EnemyHealthBar : Component
         Hide();
     }
 
+    public void Hide() => Object.SetActive(false);
+
     protected override void OnDestroy()
     {
         _damagable.OnDamage -= OnDamage;
@@ -33,6 +35,4 @@ public sealed class EnemyHealthBar : Component
 
         _fillImage.Fill = _statsHolder.Health.Remap(0, _statsHolder.MaxHealth, 0, 1);
     }
-
-    private void Hide() => Object.SetActive(false);
 }

@@ -22,6 +22,8 @@ public sealed class EnemyManager : Component
 
     public void DisableAll() => _enemies.ForEach(static enemy => enemy.DisableAI());
 
+    public void HideHealthBars() => _enemies.ForEach(static enemy => enemy.Object.GetInChildren<EnemyHealthBar>()?.Hide());
+
     public void InvokeOnTargetKillReached()
     {
         OnTargetKillReached?.Invoke();

@@ -26,6 +26,7 @@ public sealed class OutroCutScene_SceneState(
         helicopterAudio.Stop();
         director.Transform.Root.Object.SetActive(true);
         minigun.DisableAI();
+        enemyManager.HideHealthBars();
         director.Play();
         CoroutineRunner.StartRoutine(EndChaseLater());
         CoroutineRunner.StartRoutine(CompleteLater());

@@ -130,8 +130,12 @@ public sealed class FlightTests : IDisposable
 
         Horde.Enemies.Take(19).ToList().ForEach(Kill);
         Assert.Equal(0, reached);
+        Horde.Enemies[^1].Damage(new DamageData(1, default, default, default));
         Horde.Enemies.Skip(19).Take(2).ToList().ForEach(Kill);
         Assert.Equal((1, 20), (reached, Horde.KilledCount));
+
+        _run.Until(() => !Horde.Enemies[^1].Object.GetInChildren<EnemyHealthBar>(includeInactive: true)!.IsRunning);
+        Assert.Equal("Flight", _run.Scene);
 
         _run.Until(() => _run.Scene == "Pier");
         _run.Run(2);
