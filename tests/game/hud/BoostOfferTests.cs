@@ -19,7 +19,7 @@ public sealed class BoostOfferTests
         using (var first = GameRun.InFirstLevel(files, scene: "bare_yard"))
         {
             Assert.Equal(60, SecondsUntil(first, () => Offer(first) is not null));
-            Assert.Equal("x2 FREE", Words(Offer(first)!));
+            Assert.Equal("x2 Damage FREE", Words(Offer(first)!));
             first.Click(Offer(first)!);
             Assert.Equal((180, null), (GeneralSaveHandler.GetToolMultiplyDuration, Offer(first)));
             first.UntilLater(() => GeneralSaveHandler.GetToolMultiplyDuration == 95);
@@ -31,7 +31,7 @@ public sealed class BoostOfferTests
         Assert.Equal(95 / 180f, run.World.Objects.Find<MultiplierProgress>()!.Object.Find("Bar/Fill")!.Get<Image>()!.Fill, tolerance: 0.01f);
         Assert.Equal(95, SecondsUntil(run, () => ends.Count > 0));
         Assert.Equal((0, 60), (GeneralSaveHandler.GetToolMultiplyDuration, SecondsUntil(run, () => Offer(run) is not null)));
-        Assert.Equal("x2 BOOST", Words(Offer(run)!));
+        Assert.Equal("x2 Damage BOOST", Words(Offer(run)!));
 
         foreach (var answer in new[] { AdvertAnswer.Unavailable, AdvertAnswer.Refused, AdvertAnswer.Granted })
         {
