@@ -52,7 +52,8 @@ public static class TurretFigures
         }
 
         Pass(world, seconds: 30);
-        return measure(() => world.Step(Frame));
+        var figure = measure(() => world.Step(Frame));
+        return world.Log.ErrorCount == 0 ? figure : throw new InvalidOperationException($"The siege has logged {world.Log.ErrorCount} errors, so its figure means nothing.");
     }
 
     private static FrameFigures InLevel()
