@@ -1,5 +1,4 @@
 using System.Numerics;
-using Raylib_cs;
 
 namespace Engine;
 
@@ -10,7 +9,6 @@ public sealed class UserInterface
 
     private readonly World _world;
     private readonly List<Canvas> _canvases = [];
-    private CardDevice? _device;
     private Sprite? _dot;
     private readonly List<IArranged> _arranged = [];
 
@@ -68,21 +66,7 @@ public sealed class UserInterface
         return outermost?.PlaneOf(element)?.Place(element.Area.Min + (element.Area.Size * share));
     }
 
-    /// <summary>Draws all canvases over the finished scene. The open window calls this once a frame.</summary>
-    public void Draw()
-    {
-        if (_device is null)
-        {
-            // The window that shows the UI also supplies pointer and keyboard, unless a script does.
-            _device = new CardDevice();
-            _world.Pointer.Source ??= new WindowPointer(_world.Screen);
-            _world.Keyboard.Source ??= new WindowKeyboard();
-        }
-
-        Draw(_device, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-    }
-
-    /// <summary>Draws all canvases with another device than the window's graphics card.</summary>
+    /// <summary>Paints all canvases and hands their quads to a device. The open window calls this once a frame.</summary>
     public void Draw(IUiDevice device, int pixelWidth, int pixelHeight) => Painter.Paint(_canvases, device, pixelWidth, pixelHeight);
 
     internal void Add(Canvas canvas)

@@ -11,5 +11,5 @@ internal sealed class NoUiDevice : IUiDevice
 
     public void UpdateTexture(uint texture, int x, int y, int width, int height, nint pixels) { }
 
-    public void Draw(UiMesh mesh, int width, int height) { }
+    public void Take(UiMesh mesh, int width, int height) { }
 }

@@ -12,9 +12,11 @@ internal sealed class IndexList
     /// <summary>Where the list begins in the buffer on the graphics card.</summary>
     public int Offset { get; set; }
 
-    public ReadOnlySpan<int> Items => _items.AsSpan(0, Count);
+    public Span<int> Items => _items.AsSpan(0, Count);
 
     public void Clear() => Count = 0;
+
+    public void Shorten(int count) => Count = count;
 
     /// <summary>Adds triangles whose first corner is the given one.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]

@@ -100,6 +100,28 @@ internal sealed unsafe class MeshBuffer(Gl gl, int listCount) : IDisposable
         Upload(list);
     }
 
+    /// <summary>Takes the triangles out of a list that turn their backs on a viewer.</summary>
+    /// <param name="viewer">A place with w = 1, or the direction towards one far away with w = 0.</param>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public void DropAverted(int list, Vector4 viewer)
+    {
+        var corners = _lists[list].Items;
+        var kept = 0;
+
+        for (var i = 0; i < corners.Length; i += 3)
+        {
+            var (a, b, c) = (corners[i], corners[i + 1], corners[i + 2]);
+            var place = _vertices[a].Place;
+            var back = Vector3.Cross(_vertices[b].Place - place, _vertices[c].Place - place);
+
+            // PERF: each is copied and only some are counted, because the processor could not foresee a branch.
+            (corners[kept], corners[kept + 1], corners[kept + 2]) = (a, b, c);
+            kept += 3 * (Vector3.Dot(back, viewer.AsVector3() - (place * viewer.W)) <= 0 ? 1 : 0);
+        }
+
+        _lists[list].Shorten(kept);
+    }
+
     public void Draw(int list)
     {
         var triangles = _lists[list];

@@ -68,7 +68,12 @@ internal sealed class MovingThings(Gl gl, Drawing drawing, ModelWriter writer) :
         foreach (var (_, thing) in _clear)
             WriteClear(thing, frustum, world.Cameras.Pose);
 
-        Mesh.Upload();
+        // PERF: the driver would light their corners before it drops them.
+        Mesh.DropAverted(Pass.Solid, new Vector4(eye, 1));
+        Mesh.DropAverted(Pass.Hidden, new Vector4(eye, 1));
+
+        if (shadows is not null)
+            Mesh.DropAverted(Pass.Shadow, new Vector4(shadows.Space.Upwards, 0));
     }
 
     public void Dispose() => Mesh.Dispose();

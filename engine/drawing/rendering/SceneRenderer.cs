@@ -54,8 +54,8 @@ internal sealed unsafe class SceneRenderer : IDisposable
     /// <summary>Samples for each pixel, unless the game has chosen. They double a software renderer's work, and hardly add to a card's.</summary>
     private int UsualSamples => _world.Drawing.Quality >= (_gl.IsSoftware ? Quality.High : Quality.Medium) ? 4 : 0;
 
-    /// <summary>Finds what the frame shows, and draws its shadows. The window is not touched, so it may still hold the former frame.</summary>
-    public void Prepare(float aspect)
+    /// <summary>Finds what the frame shows, and writes all that moves.</summary>
+    public void Write(float aspect)
     {
         var camera = _world.Cameras.Pose;
         var frustum = new Frustum(camera.ViewProjection(aspect));
@@ -71,16 +71,25 @@ internal sealed unsafe class SceneRenderer : IDisposable
         BeginSolid();
         var shadows = BeginShadows(camera, aspect);
         _moving.Write(_world, frustum, shadows);
-        shadows?.Draw(_moving.Mesh);
-        _gl.Flush();
-        _scenery.Choose(frustum, camera.Position);
 
         // Without a shadow map, every point is looked up in its empty corner.
         SendFrameBlock(camera, aspect, shadows?.Space.ToTexture ?? default);
+        _scenery.Choose(frustum, camera.Position);
+    }
+
+    /// <summary>Uploads what was written, and draws its shadows. The window is not touched, so it may still hold the former frame.</summary>
+    public void Send()
+    {
+        _moving.Mesh.Upload();
+
+        if (_world.Drawing.ShadowReach > 0)
+            _shadows.Draw(_moving.Mesh);
+
+        _gl.Flush();
         HandBack();
     }
 
-    /// <summary>Draws what was prepared into the window, which is so many pixels large, and leaves Raylib ready for flat drawing.</summary>
+    /// <summary>Draws what was sent into the window, which is so many pixels large, and leaves Raylib ready for flat drawing.</summary>
     public void Draw(int width, int height)
     {
         BeginSolid();

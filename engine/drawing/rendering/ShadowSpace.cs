@@ -37,6 +37,9 @@ internal readonly struct ShadowSpace
 
     public Vector3 TowardsSun { get; }
 
+    /// <summary>From a shadow to what throws it.</summary>
+    public Vector3 Upwards => new(_slope.X, 1, _slope.Y);
+
     /// <summary>For drawing the map.</summary>
     public Matrix4x4 ToClip { get; }
 

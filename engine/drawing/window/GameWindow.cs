@@ -9,6 +9,9 @@ public static class GameWindow
     private const int ExitCannotStart = 1;
     private const int ExitLoggedErrors = 2;
 
+    // The environment is changed safely only before other threads of ours read it.
+    static GameWindow() => DriverThread.Request();
+
     /// <summary>Plays until the window is closed, and returns the program's exit code.</summary>
     /// <param name="game">Stands in the window's title and names the folder of saved games.</param>
     /// <param name="arguments">Of the command line; --help lists them.</param>

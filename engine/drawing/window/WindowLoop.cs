@@ -15,6 +15,7 @@ internal sealed unsafe class WindowLoop : IPointerSource, IDisposable
     private readonly WindowScript? _script;
     private readonly Gl _gl = new();
     private readonly SceneRenderer _renderer;
+    private readonly CardDevice _ui;
     private bool _owesPicture;
     private bool _hasFocus = true;
     private volatile bool _isToldToQuit;
@@ -24,12 +25,16 @@ internal sealed unsafe class WindowLoop : IPointerSource, IDisposable
         _world = world;
         _script = script;
         _renderer = new SceneRenderer(world, _gl);
+        _ui = new CardDevice(_gl);
         world.Draw = _ => Draw(_script?.TakePicture());
         world.Scenes.Unloaded += OnSceneUnloaded;
         world.Screen.PixelsPerInch = PixelsPerInch();
 
         if (script is not null)
             world.Pointer.Source = this;
+
+        world.Pointer.Source ??= new WindowPointer(world.Screen);
+        world.Keyboard.Source ??= new WindowKeyboard();
     }
 
     /// <summary>A virtual screen has no window manager that would minimise anything, so a script's word counts as well.</summary>
@@ -148,14 +153,17 @@ internal sealed unsafe class WindowLoop : IPointerSource, IDisposable
     /// <param name="picture">A .png file to save the frame in.</param>
     public void Draw(string? picture)
     {
-        _renderer.Prepare((float)Raylib.GetRenderWidth() / Raylib.GetRenderHeight());
+        // PERF: our own work comes before the first upload, which waits until the driver is through with the former frame.
+        _renderer.Write((float)Raylib.GetRenderWidth() / Raylib.GetRenderHeight());
+        _world.Ui.Draw(_ui, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        _renderer.Send();
 
         if (_owesPicture)
             Raylib.EndDrawing();
 
         Raylib.BeginDrawing();
         _renderer.Draw(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        _world.Ui.Draw();
+        _ui.Draw();
 
         if (picture is not null)
             Save(picture);

@@ -10,6 +10,6 @@ public interface IUiDevice
 
     void UpdateTexture(uint texture, int x, int y, int width, int height, nint pixels);
 
-    /// <summary>Draws everything gathered so far. The projection has one unit for each pixel, from the bottom left corner.</summary>
-    void Draw(UiMesh mesh, int width, int height);
+    /// <summary>Takes all quads of a frame, if there are any. They have one unit for each pixel, from the bottom left corner.</summary>
+    void Take(UiMesh mesh, int width, int height);
 }

@@ -15,11 +15,8 @@ public readonly record struct UiDrawCall(UiState State, int FirstQuad, int QuadC
 /// <summary>The quads of one frame, gathered into as few draw calls as their order allows.</summary>
 public sealed class UiMesh
 {
-    /// <summary>As many as 16-bit indices can name.</summary>
-    public const int MaxQuads = 16384;
-
-    private readonly UiVertex[] _vertices = new UiVertex[MaxQuads * 4];
     private readonly List<UiDrawCall> _calls = [];
+    private UiVertex[] _vertices = new UiVertex[4096 * 4];
     private UiState _state;
     private int _firstQuad;
 
@@ -27,7 +24,8 @@ public sealed class UiMesh
 
     public int QuadCount { get; private set; }
 
-    internal bool IsFull => QuadCount == MaxQuads;
+    /// <summary>So many quads fit before the mesh has to grow.</summary>
+    internal int Room => _vertices.Length / 4;
 
     public ReadOnlySpan<UiVertex> Vertices => _vertices.AsSpan(0, QuadCount * 4);
 
@@ -48,6 +46,9 @@ public sealed class UiMesh
             Close();
             _state = state;
         }
+
+        if (QuadCount == Room)
+            Array.Resize(ref _vertices, _vertices.Length * 2);
 
         return _vertices.AsSpan(QuadCount++ * 4, 4);
     }

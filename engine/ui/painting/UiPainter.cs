@@ -39,6 +39,7 @@ internal sealed class UiPainter
 
         _device = device;
         _pixels = new Vector2(pixelWidth, pixelHeight);
+        _mesh.Clear();
         Atlas.BeginFrame();
 
         foreach (var canvas in canvases)
@@ -51,7 +52,10 @@ internal sealed class UiPainter
             Walk(canvas.Rect, GroupAlphaAbove(canvas));
         }
 
-        Flush();
+        _mesh.Close();
+
+        if (_mesh.QuadCount > 0)
+            device.Take(_mesh, pixelWidth, pixelHeight);
     }
 
     /// <summary>Adds a rectangle: lower left, lower right, upper right and upper left corner, texture in the same order.</summary>
@@ -60,9 +64,6 @@ internal sealed class UiPainter
 
     public void Quad(in AtlasPlace place, ReadOnlySpan<Vector2> corners, ReadOnlySpan<Vector2> texture, uint color, float pageSize = UiAtlas.PageSize)
     {
-        if (_mesh.IsFull)
-            Flush();
-
         var isInWorld = _canvas.Space == CanvasSpace.World && !_canvas.IsOverScene && !ShowsThrough;
         var quad = _mesh.Add(new UiState(place.Texture, _clip, isInWorld));
 
@@ -151,15 +152,5 @@ internal sealed class UiPainter
         var min = Vector2.Min(one, other);
         var clip = new UiArea(min, Vector2.Max(one, other) - min);
         _clip = (_clip ?? new UiArea(Vector2.Zero, _pixels)).Common(clip);
-    }
-
-    private void Flush()
-    {
-        _mesh.Close();
-
-        if (_mesh.QuadCount > 0)
-            _device!.Draw(_mesh, (int)_pixels.X, (int)_pixels.Y);
-
-        _mesh.Clear();
     }
 }

@@ -4,35 +4,19 @@ using Raylib_cs;
 namespace Engine;
 
 /// <summary>Draws the UI with the graphics card of the open window.</summary>
-internal sealed unsafe class CardDevice : IUiDevice
+internal sealed unsafe class CardDevice(Gl gl) : IUiDevice
 {
     private const int UniformInt = 4;
     private const int UniformVector4 = 3;
     private const int FloatType = 0x1406;
     private const int ByteType = 0x1401;
 
-    private readonly uint _array;
-    private readonly uint _vertices;
-
-    public CardDevice()
-    {
-        _array = Rlgl.LoadVertexArray();
-        Rlgl.EnableVertexArray(_array);
-        _vertices = Rlgl.LoadVertexBuffer(null, UiMesh.MaxQuads * 4 * sizeof(UiVertex), true);
-        SetAttribute(ShaderLocationIndex.VertexPosition, 3, FloatType, 0);
-        SetAttribute(ShaderLocationIndex.VertexTexcoord01, 2, FloatType, sizeof(Vector3));
-        SetAttribute(ShaderLocationIndex.VertexColor, 4, ByteType, sizeof(Vector3) + sizeof(Vector2));
-
-        var indices = new ushort[UiMesh.MaxQuads * 6];
-
-        for (var quad = 0; quad < UiMesh.MaxQuads; quad++)
-            WriteQuad(indices.AsSpan(quad * 6), quad * 4);
-
-        fixed (ushort* data = indices)
-            Rlgl.LoadVertexBufferElement(data, indices.Length * sizeof(ushort), false);
-
-        Rlgl.DisableVertexArray();
-    }
+    private uint _array;
+    private uint _vertices;
+    private uint _indices;
+    private int _room;
+    private UiMesh? _taken;
+    private Vector2 _pixels;
 
     public uint CreateTexture(int size)
     {
@@ -49,14 +33,58 @@ internal sealed unsafe class CardDevice : IUiDevice
     public void UpdateTexture(uint texture, int x, int y, int width, int height, nint pixels) =>
         Rlgl.UpdateTexture(texture, x, y, width, height, PixelFormat.UncompressedR8G8B8A8, (void*)pixels);
 
-    public void Draw(UiMesh mesh, int width, int height)
+    public void Take(UiMesh mesh, int width, int height)
     {
-        Begin(mesh, width, height);
+        (_taken, _pixels) = (mesh, new Vector2(width, height));
 
-        for (var i = 0; i < mesh.Calls.Count; i++)
-            Draw(mesh.Calls[i]);
+        if (mesh.Room > _room)
+            MakeRoom(mesh.Room);
+
+        fixed (UiVertex* data = mesh.Vertices)
+            Rlgl.UpdateVertexBuffer(_vertices, data, mesh.Vertices.Length * sizeof(UiVertex), 0);
+    }
+
+    /// <summary>Draws the quads that were taken for this frame.</summary>
+    public void Draw()
+    {
+        if (_taken is null)
+            return;
+
+        Begin();
+
+        for (var i = 0; i < _taken.Calls.Count; i++)
+            Draw(_taken.Calls[i]);
 
         End();
+        _taken = null;
+    }
+
+    private void MakeRoom(int quads)
+    {
+        if (_room > 0)
+        {
+            Rlgl.UnloadVertexArray(_array);
+            Rlgl.UnloadVertexBuffer(_vertices);
+            Rlgl.UnloadVertexBuffer(_indices);
+        }
+
+        _room = quads;
+        _array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(_array);
+        _vertices = Rlgl.LoadVertexBuffer(null, quads * 4 * sizeof(UiVertex), true);
+        SetAttribute(ShaderLocationIndex.VertexPosition, 3, FloatType, 0);
+        SetAttribute(ShaderLocationIndex.VertexTexcoord01, 2, FloatType, sizeof(Vector3));
+        SetAttribute(ShaderLocationIndex.VertexColor, 4, ByteType, sizeof(Vector3) + sizeof(Vector2));
+
+        var indices = new IndexList();
+
+        for (var first = 0; first < quads * 4; first += 4)
+            indices.AddQuad(first, first + 1, first + 2, first + 3);
+
+        fixed (int* data = indices.Items)
+            _indices = Rlgl.LoadVertexBufferElement(data, indices.Count * sizeof(int), false);
+
+        Rlgl.DisableVertexArray();
     }
 
     private static void SetAttribute(ShaderLocationIndex attribute, int count, int type, int offset)
@@ -66,26 +94,15 @@ internal sealed unsafe class CardDevice : IUiDevice
         Rlgl.EnableVertexAttribute(location);
     }
 
-    private static void WriteQuad(Span<ushort> indices, int first)
-    {
-        ReadOnlySpan<int> corners = [0, 1, 2, 0, 2, 3];
-
-        for (var i = 0; i < corners.Length; i++)
-            indices[i] = (ushort)(first + corners[i]);
-    }
-
-    private void Begin(UiMesh mesh, int width, int height)
+    private void Begin()
     {
         Rlgl.DrawRenderBatchActive();
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableDepthMask();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
 
-        fixed (UiVertex* data = mesh.Vertices)
-            Rlgl.UpdateVertexBuffer(_vertices, data, mesh.Vertices.Length * sizeof(UiVertex), 0);
-
         // The shader wants columns: pixels from the lower left corner become -1 to 1, depth stays as it is.
-        var projection = new Matrix4x4(2f / width, 0, 0, -1, 0, 2f / height, 0, -1, 0, 0, 1, 0, 0, 0, 0, 1);
+        var projection = new Matrix4x4(2 / _pixels.X, 0, 0, -1, 0, 2 / _pixels.Y, 0, -1, 0, 0, 1, 0, 0, 0, 0, 1);
         var (white, slot) = (Vector4.One, 0);
         var locations = Rlgl.GetShaderLocsDefault();
         Rlgl.EnableShader(Rlgl.GetShaderIdDefault());
@@ -96,7 +113,7 @@ internal sealed unsafe class CardDevice : IUiDevice
         Rlgl.EnableVertexArray(_array);
     }
 
-    private static void Draw(in UiDrawCall call)
+    private void Draw(in UiDrawCall call)
     {
         if (call.State.Clip is { } clip)
         {
@@ -114,7 +131,7 @@ internal sealed unsafe class CardDevice : IUiDevice
             Rlgl.DisableDepthTest();
 
         Rlgl.EnableTexture(call.State.Texture);
-        Rlgl.DrawVertexArrayElements(call.FirstQuad * 6, call.QuadCount * 6, null);
+        gl.DrawElements(Gl.Triangles, call.QuadCount * 6, Gl.UnsignedInt, call.FirstQuad * 6 * sizeof(int));
     }
 
     private static void End()

@@ -24,7 +24,7 @@ public sealed class Easel : IUiDevice
 
     public void UpdateTexture(uint texture, int x, int y, int width, int height, nint pixels) { }
 
-    public void Draw(UiMesh mesh, int width, int height)
+    public void Take(UiMesh mesh, int width, int height)
     {
         Quads.Clear();
         Areas.Clear();
