@@ -11,6 +11,7 @@ public sealed class Weapon : Switchable, IChecked
 
     [Authored, FillsItself] private readonly AudioSource _audio = null!;
     [Authored] private readonly SoundPackData _shots = null!;
+    [Authored] private readonly SoundPackData _emptyClick = null!;
 
     private Action<IBulletSpawnable> _giveBack = null!;
     private int _damage;
@@ -45,6 +46,7 @@ public sealed class Weapon : Switchable, IChecked
     {
         if (CurrentAmmo == 0)
         {
+            _emptyClick.PlayAny(_audio);
             OnAmmoEmpty?.Invoke();
             return;
         }
