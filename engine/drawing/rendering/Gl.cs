@@ -5,8 +5,6 @@ namespace Engine;
 /// <summary>The few calls of OpenGL that Raylib doesn't hand on, taken from the system's own library.</summary>
 internal sealed unsafe class Gl
 {
-    public const int Triangles = 0x0004;
-    public const int UnsignedInt = 0x1405;
     public const int DepthBuffer = 0x0100;
     public const int StencilBuffer = 0x0400;
     public const int ColorBuffer = 0x4000;
@@ -18,6 +16,9 @@ internal sealed unsafe class Gl
 
     private readonly nint _library;
     private readonly delegate* unmanaged<byte*, nint> _getWindowsProcedure;
+    private readonly delegate* unmanaged<void> _flush;
+    private readonly delegate* unmanaged<int, int, int, nint, void> _drawElements;
+    private int _waitingIndices;
 
     public Gl()
     {
@@ -27,7 +28,7 @@ internal sealed unsafe class Gl
             _getWindowsProcedure = (delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(_library, "wglGetProcAddress");
 
         GetString = (delegate* unmanaged<int, byte*>)Find("glGetString");
-        Flush = (delegate* unmanaged<void>)Find("glFlush");
+        _flush = (delegate* unmanaged<void>)Find("glFlush");
         Clear = (delegate* unmanaged<int, void>)Find("glClear");
         Enable = (delegate* unmanaged<int, void>)Find("glEnable");
         Disable = (delegate* unmanaged<int, void>)Find("glDisable");
@@ -37,7 +38,7 @@ internal sealed unsafe class Gl
         BlendFunc = (delegate* unmanaged<int, int, void>)Find("glBlendFunc");
         TexParameter = (delegate* unmanaged<int, int, int, void>)Find("glTexParameteri");
         TexImage2D = (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)Find("glTexImage2D");
-        DrawElements = (delegate* unmanaged<int, int, int, nint, void>)Find("glDrawElements");
+        _drawElements = (delegate* unmanaged<int, int, int, nint, void>)Find("glDrawElements");
         DrawBuffer = (delegate* unmanaged<int, void>)Find("glDrawBuffer");
         ReadBuffer = (delegate* unmanaged<int, void>)Find("glReadBuffer");
         BindFramebuffer = (delegate* unmanaged<int, uint, void>)Find("glBindFramebuffer");
@@ -63,8 +64,6 @@ internal sealed unsafe class Gl
 
     public delegate* unmanaged<int, byte*> GetString { get; }
 
-    public delegate* unmanaged<void> Flush { get; }
-
     public delegate* unmanaged<int, void> Clear { get; }
 
     public delegate* unmanaged<int, void> Enable { get; }
@@ -82,8 +81,6 @@ internal sealed unsafe class Gl
     public delegate* unmanaged<int, int, int, void> TexParameter { get; }
 
     public delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> TexImage2D { get; }
-
-    public delegate* unmanaged<int, int, int, nint, void> DrawElements { get; }
 
     public delegate* unmanaged<int, void> DrawBuffer { get; }
 
@@ -123,6 +120,33 @@ internal sealed unsafe class Gl
         OperatingSystem.IsWindows() ? "opengl32.dll" :
         OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" :
         "libGL.so.1";
+
+    /// <summary>Draws a stretch of the index buffer in use.</summary>
+    public void DrawTriangles(int firstIndex, int indexCount)
+    {
+        // PERF: handed its triangles in portions, a software renderer fills one while the next is set up. Each portion
+        // wakes all its threads and moves the picture between their caches, so smaller ones cost more than they save.
+        const int Portion = 10_000 * 3;
+        const int Triangles = 0x0004;
+        const int UnsignedInt = 0x1405;
+
+        for (var done = 0; done < indexCount; done += Portion)
+        {
+            var count = Math.Min(indexCount - done, Portion);
+            _drawElements(Triangles, count, UnsignedInt, (firstIndex + done) * sizeof(int));
+            _waitingIndices += count;
+
+            if (_waitingIndices >= Portion)
+                Flush();
+        }
+    }
+
+    /// <summary>Lets the driver begin with what was drawn so far. A software renderer fills no pixel until then.</summary>
+    public void Flush()
+    {
+        _flush();
+        _waitingIndices = 0;
+    }
 
     private nint Find(string name)
     {

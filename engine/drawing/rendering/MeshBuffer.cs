@@ -130,7 +130,7 @@ internal sealed unsafe class MeshBuffer(Gl gl, int listCount) : IDisposable
             return;
 
         Rlgl.EnableVertexArray(_array);
-        gl.DrawElements(Gl.Triangles, triangles.Count, Gl.UnsignedInt, triangles.Offset * sizeof(int));
+        gl.DrawTriangles(triangles.Offset, triangles.Count);
     }
 
     public void Dispose()

@@ -96,10 +96,12 @@ internal sealed unsafe class SceneRenderer : IDisposable
         _shadows.Bind();
         BeginScene(width, height);
 
-        // PERF: a software renderer fills its pixels only when told to, and then does so beside all that follows.
-        _moving.Mesh.Draw(Pass.Solid);
+        // PERF: the ground has few triangles and many pixels, which keep a software renderer's threads busy while the rest is set up.
+        _scenery.DrawGround();
         _gl.Flush();
-        _scenery.Draw();
+        _scenery.DrawThings();
+        _gl.Flush();
+        _moving.Mesh.Draw(Pass.Solid);
         DrawSpecial();
         _target.Show();
         HandBack();

@@ -23,8 +23,6 @@ internal sealed class StillCell(Gl gl) : IDisposable
     /// <summary>Set before drawing: nearer cells are drawn first, so that they save the work on what they hide.</summary>
     public float Distance { get; set; }
 
-    public int FacingTriangles => _mesh[Facing].Count / 3;
-
     public void Add(ModelRenderer renderer)
     {
         _members.Add(renderer);

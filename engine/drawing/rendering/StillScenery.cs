@@ -6,7 +6,7 @@ namespace Engine;
 /// Finds out by itself what stands still, and merges it with its neighbours. Whatever stirs, flashes or changes its
 /// colours leaves its cell at once and comes back when it has calmed down.
 /// </summary>
-internal sealed unsafe class StillScenery(Gl gl, Drawing drawing, ModelWriter writer) : IDisposable
+internal sealed class StillScenery(Gl gl, Drawing drawing, ModelWriter writer) : IDisposable
 {
     private const float CellSize = 8;
 
@@ -14,7 +14,8 @@ internal sealed unsafe class StillScenery(Gl gl, Drawing drawing, ModelWriter wr
     private const int CalmAfterStirring = 30;
 
     private readonly Dictionary<(int X, int Z, bool IsGround), StillCell> _cells = [];
-    private readonly List<StillCell> _visible = [];
+    private readonly List<StillCell> _visibleGround = [];
+    private readonly List<StillCell> _visibleThings = [];
 
     public Dictionary<(int X, int Z, bool IsGround), StillCell>.ValueCollection Cells => _cells.Values;
 
@@ -38,40 +39,25 @@ internal sealed unsafe class StillScenery(Gl gl, Drawing drawing, ModelWriter wr
     /// <summary>Finds what the camera sees, and the order to draw it in.</summary>
     public void Choose(in Frustum frustum, Vector3 eye)
     {
-        _visible.Clear();
+        _visibleGround.Clear();
+        _visibleThings.Clear();
 
         foreach (var (key, cell) in _cells)
         {
             if (cell.Bounds.IsEmpty || !frustum.Sees(cell.Bounds))
                 continue;
 
-            // The ground is hidden by much and hides nothing, so it waits till the end.
-            cell.Distance = Vector3.Distance(Vector3.Clamp(eye, cell.Bounds.Min, cell.Bounds.Max), eye) + (key.IsGround ? 1000 : 0);
+            cell.Distance = Vector3.Distance(Vector3.Clamp(eye, cell.Bounds.Min, cell.Bounds.Max), eye);
             cell.Face(frustum, eye);
-            _visible.Add(cell);
+            (key.IsGround ? _visibleGround : _visibleThings).Add(cell);
         }
 
-        _visible.Sort(static (one, other) => one.Distance.CompareTo(other.Distance));
+        _visibleThings.Sort(static (one, other) => one.Distance.CompareTo(other.Distance));
     }
 
-    public void Draw()
-    {
-        // PERF: handed its triangles in portions, a software renderer fills one while the next is set up.
-        const int Portion = 3500;
-        var waiting = 0;
+    public void DrawGround() => _visibleGround.ForEach(static cell => cell.Draw());
 
-        foreach (var cell in _visible)
-        {
-            cell.Draw();
-            waiting += cell.FacingTriangles;
-
-            if (waiting < Portion)
-                continue;
-
-            gl.Flush();
-            waiting = 0;
-        }
-    }
+    public void DrawThings() => _visibleThings.ForEach(static cell => cell.Draw());
 
     public void Dispose()
     {

@@ -9,7 +9,7 @@ namespace Engine;
 /// Steps a world sixty times a second and draws it into the open window. While the window is minimised, everything
 /// stands still.
 /// </summary>
-internal sealed unsafe class WindowLoop : IPointerSource, IDisposable
+internal sealed class WindowLoop : IPointerSource, IDisposable
 {
     private readonly World _world;
     private readonly WindowScript? _script;

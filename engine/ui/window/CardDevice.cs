@@ -131,7 +131,7 @@ internal sealed unsafe class CardDevice(Gl gl) : IUiDevice
             Rlgl.DisableDepthTest();
 
         Rlgl.EnableTexture(call.State.Texture);
-        gl.DrawElements(Gl.Triangles, call.QuadCount * 6, Gl.UnsignedInt, call.FirstQuad * 6 * sizeof(int));
+        gl.DrawTriangles(call.FirstQuad * 6, call.QuadCount * 6);
     }
 
     private static void End()
