@@ -126,7 +126,7 @@ internal sealed unsafe class Gl
     {
         // PERF: handed its triangles in portions, a software renderer fills one while the next is set up. Each portion
         // wakes all its threads and moves the picture between their caches, so smaller ones cost more than they save.
-        const int Portion = 10_000 * 3;
+        const int Portion = 8000 * 3;
         const int Triangles = 0x0004;
         const int UnsignedInt = 0x1405;
 

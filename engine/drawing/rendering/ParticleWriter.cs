@@ -40,10 +40,11 @@ internal static class ParticleWriter
         }
 
         var list = color.A < 1 || system.Shape == ParticleShape.Ring ? Pass.Clear : Pass.Solid;
+        var shape = ShapeOf(system, ShareOfView(place, size, camera));
         var turn = system.Shape switch
         {
+            _ when shape == Shape.Star || shape == Shape.Speck => camera.Rotation * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, particle.Angle),
             ParticleShape.Ring => Quaternion.Identity,
-            ParticleShape.Star => camera.Rotation * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, particle.Angle),
             ParticleShape.Streak => Maths.LookRotation(system.FollowsObject ? system.Transform.DirectionToWorld(particle.Velocity) : particle.Velocity),
             _ => Quaternion.CreateFromAxisAngle(particle.SpinAxis, particle.Angle),
         };
@@ -52,20 +53,23 @@ internal static class ParticleWriter
         if (system is { Shape: ParticleShape.Model, Model: { } model })
             WriteModel(target, model, pose, color);
         else
-            ShapeWriter.Write(target, list, ShapeOf(system), pose, color, system.Glow);
+            ShapeWriter.Write(target, list, shape, pose, color, system.Glow);
     }
 
     private static void WriteBall(MeshBuffer target, Vector3 place, float size, float angle, Color color, float glow, in CameraPose camera)
     {
-        var way = place - camera.Position;
-        var shareOfView = size / (way.Length() * camera.FieldOfView * Angles.ToRadians);
+        var shareOfView = ShareOfView(place, size, camera);
         var shape = shareOfView < 0.025f ? Shape.SmallDome : shareOfView < 0.12f ? Shape.Dome : Shape.LargeDome;
-        var turn = Maths.LookRotation(way) * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, angle);
+        var turn = Maths.LookRotation(place - camera.Position) * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, angle);
 
         // Only its front is drawn, with the opacity of front and back together.
         color = color.WithAlpha(color.A * (2 - color.A));
         ShapeWriter.Write(target, color.A < 1 ? Pass.Clear : Pass.Solid, shape, Pose(place, turn, size), color, glow);
     }
+
+    /// <summary>How much of the picture's height a particle takes.</summary>
+    private static float ShareOfView(Vector3 place, float size, in CameraPose camera) =>
+        size / (Vector3.Distance(place, camera.Position) * camera.FieldOfView * Angles.ToRadians);
 
     private static Matrix4x4 Pose(Vector3 place, Quaternion turn, float size) =>
         (Matrix4x4.CreateFromQuaternion(turn) * size) with { Translation = place, M44 = 1 };
@@ -96,11 +100,12 @@ internal static class ParticleWriter
         target[Pass.Solid].Add(model.Indices, first);
     }
 
-    private static Shape ShapeOf(ParticleSystem system) => system.Shape switch
+    private static Shape ShapeOf(ParticleSystem system, float shareOfView) => system.Shape switch
     {
         ParticleShape.Ring => Shape.Ring,
         ParticleShape.Streak => Shape.Streak,
         ParticleShape.Star => Shape.Star,
+        ParticleShape.Bit when shareOfView < 0.009f => Shape.Speck,
         _ => Shape.Bit,
     };
 

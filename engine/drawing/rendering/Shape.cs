@@ -11,6 +11,10 @@ internal sealed class Shape
     public static readonly Shape LargeDome = MakeDome(sides: 14, rings: 3);
 
     public static readonly Shape Bit = MakeBit();
+
+    /// <summary>A square that faces the camera and stands in for a bit of a few pixels.</summary>
+    public static readonly Shape Speck = MakeSpeck();
+
     public static readonly Shape Ring = MakeRing(20, 0.42f);
 
     /// <summary>A thin wedge whose tail ends in a point.</summary>
@@ -76,6 +80,12 @@ internal sealed class Shape
         ];
         int[] indices = [0, 2, 1, 0, 3, 2, 4, 5, 6, 4, 6, 7, 0, 1, 5, 0, 5, 4, 3, 7, 6, 3, 6, 2, 1, 2, 6, 1, 6, 5, 0, 4, 7, 0, 7, 3];
         return new Shape(points, [.. points.Select(Vector3.Normalize)], indices);
+    }
+
+    private static Shape MakeSpeck()
+    {
+        Vector3[] points = [new(-0.45f, -0.45f, -0.4f), new(0.45f, -0.45f, -0.4f), new(0.45f, 0.45f, -0.4f), new(-0.45f, 0.45f, -0.4f)];
+        return new Shape(points, [.. points.Select(Vector3.Normalize)], [0, 1, 2, 0, 2, 3]);
     }
 
     private static Shape MakeStar()

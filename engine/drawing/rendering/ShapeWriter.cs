@@ -8,7 +8,7 @@ internal static class ShapeWriter
 {
     /// <summary>How far from the middle to the rim, and how much of the opacity is left there.</summary>
     private static readonly (float Radius, float Share)[] SoftRings = [(0.3f, 0.8f), (0.6f, 0.32f), (1, 0)];
-    private static readonly (float Radius, float Share)[] SmallSoftRings = [(0.5f, 0.55f), (1.05f, 0)];
+    private static readonly (float Radius, float Share)[] SmallSoftRings = [(1.07f, 0)];
 
     /// <param name="target">Where to write.</param>
     /// <param name="list">The list that takes the triangles.</param>
