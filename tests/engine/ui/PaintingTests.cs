@@ -26,6 +26,21 @@ public sealed class PaintingTests : IDisposable
     }
 
     [Fact]
+    public void A_crowded_frame_reaches_the_device_whole()
+    {
+        _ui.Add<Image>(0, 0, 10, 10);
+        Draw();
+        var quadsOfOne = _easel.Quads.Count;
+
+        for (var i = 1; i < 5000; i++)
+            _ui.Add<Image>(i % 1000, 0, 10, 10);
+
+        Draw();
+
+        Assert.Equal(5000 * quadsOfOne, _easel.Quads.Count);
+    }
+
+    [Fact]
     public void Elements_outside_of_their_view_are_cut_off()
     {
         var view = _ui.Add<ScrollView>(100, 100, 200, 50);
