@@ -22,11 +22,18 @@ public static class Leaks
     public static string[] Handlers(object model) =>
     [
         .. from field in FieldsOf(model.GetType())
-           from handler in (field.GetValue(model) as Delegate)?.GetInvocationList() ?? []
+           from handler in HandlersIn(field.GetValue(model))
            let line = $"{field.Name} is handled by {handler.Method.DeclaringType}.{handler.Method.Name}"
            orderby line
            select line,
     ];
+
+    private static IEnumerable<Delegate> HandlersIn(object? field) => field switch
+    {
+        Delegate handlers => handlers.GetInvocationList(),
+        IEnumerable<Delegate?> list => list.OfType<Delegate>(),
+        _ => [],
+    };
 
     private static IEnumerable<FieldInfo> FieldsOf(Type? type) => type is null ? []
         : type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly).Concat(FieldsOf(type.BaseType));

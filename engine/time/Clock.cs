@@ -58,6 +58,9 @@ public sealed class Clock
     /// </summary>
     public float StepFraction => 1 - (float)(_physicsAhead / Step);
 
+    /// <summary>Whether a wait that ends at this moment of game time is over.</summary>
+    public bool HasReached(double moment) => Now >= moment - Tolerance;
+
     /// <summary>
     /// Stops game time until every holder has let go, in any order. A holder counts once however often it asks, and one that
     /// is switched off or destroyed lets go with the next frame, so that a closed screen can't leave the game frozen.

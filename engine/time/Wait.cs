@@ -67,7 +67,7 @@ public readonly struct Wait
 
     internal bool IsOver(Clock clock, double endsAt) => _kind switch
     {
-        WaitKind.Scaled => clock.Now >= endsAt - Clock.Tolerance,
+        WaitKind.Scaled => clock.HasReached(endsAt),
         WaitKind.Real => clock.RealNow >= endsAt - Clock.Tolerance,
         WaitKind.Condition => ((Func<bool>)_subject!)(),
         WaitKind.Tween => !_tween.IsAlive(),

@@ -13,11 +13,18 @@ public abstract partial class BaseEnemyController<T, K> : BaseController<T, K>, 
     /// <summary>What it can do and how it looks. They hear of an event in this order.</summary>
     [Authored, FillsItself] private readonly List<GeneralEnemyView> _generalViews = [];
 
+    // PERF: zones subscribe whenever an enemy crosses their edge, and a delegate with several handlers is made anew at every change.
+    private readonly List<Action<IEnemyDamageable>?> _onEnemyKilled = new(4);
+
     private HapticController _haptic = null!;
     private ICharacterLevelSystem _characterLevelSystem = null!;
     private Routine? _death;
 
-    public event Action<IEnemyDamageable>? OnEnemyKilled;
+    public event Action<IEnemyDamageable>? OnEnemyKilled
+    {
+        add => _onEnemyKilled.Add(value);
+        remove => _onEnemyKilled.Remove(value);
+    }
 
     [Inject]
     public void Construct(HapticController haptic, ICharacterLevelSystem characterLevelSystem) =>
@@ -135,7 +142,10 @@ public abstract partial class BaseEnemyController<T, K> : BaseController<T, K>, 
 
     private void EndLife()
     {
-        OnEnemyKilled?.Invoke(this);
+        // A copy, because the handlers unsubscribe.
+        foreach (var handler in _onEnemyKilled.ToArray())
+            handler?.Invoke(this);
+
         StopBurning();
         StopSlowDownEffect(EffectFX.All);
     }

@@ -16,6 +16,8 @@ public abstract class BaseArea : Component
     private readonly List<Collider> _touched = [];
     private readonly List<IEnemyDamageable> _enemies = [];
     private Tween _life;
+    private Action? _despawn;
+    private Action? _giveBack;
 
     /// <summary>Shrinking, or back in its pool.</summary>
     protected bool IsDespawning { get; private set; } = true;
@@ -27,14 +29,14 @@ public abstract class BaseArea : Component
         Transform.LocalScale = Vector3.One;
         _look.LocalScale = new Vector3(radius, 1, radius);
         PositionDecal();
-        _life = World.Tweens.Call(despawnDelay, Despawn).Real().TiedTo(Object);
+        _life = World.Tweens.Call(despawnDelay, _despawn ??= Despawn).Real().TiedTo(Object);
     }
 
     protected virtual void Despawn()
     {
         IsDespawning = true;
         _life.Kill();
-        _life = Transform.TweenScale(0, ShrinkSeconds).OnDone(() => World.Pools.GiveBack(this)).TiedTo(Object);
+        _life = Transform.TweenScale(0, ShrinkSeconds).OnDone(_giveBack ??= () => World.Pools.GiveBack(this)).TiedTo(Object);
     }
 
     /// <summary>The list is good until the next call.</summary>

@@ -6,6 +6,7 @@ public sealed class FreezeArea : BaseArea
     private const float TickSeconds = 0.5f;
 
     private readonly List<IEnemyDamageable> _freezedEnemies = [];
+    private Action<IEnemyDamageable>? _onKilled;
 
     public void Initialize(float firstFreezeRadius, float freezeRadius, LayerMask freezeLayer, float speedCoef, float despawnDelay)
     {
@@ -45,7 +46,7 @@ public sealed class FreezeArea : BaseArea
                 continue;
 
             enemy.StartSlowDownEffect(speedCoef, EffectFX.Freeze);
-            enemy.OnEnemyKilled += Forget;
+            enemy.OnEnemyKilled += _onKilled ??= Forget;
             _freezedEnemies.Add(enemy);
         }
     }
@@ -58,7 +59,7 @@ public sealed class FreezeArea : BaseArea
 
     private void Forget(IEnemyDamageable enemy)
     {
-        enemy.OnEnemyKilled -= Forget;
+        enemy.OnEnemyKilled -= _onKilled;
         _freezedEnemies.Remove(enemy);
     }
 }

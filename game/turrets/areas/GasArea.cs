@@ -28,8 +28,9 @@ public sealed class GasArea : BaseArea
             return;
 
         ProcessExplosion();
+        using var clouds = World.FindAround<GasArea>(Transform.Position, _radius, LayerMask.All);
 
-        foreach (var cloud in World.FindAround<GasArea>(Transform.Position, _radius, LayerMask.All))
+        foreach (var cloud in clouds)
             World.Tweens.Call(_otherExplosionDelay, cloud.DoExplosion).Real().TiedTo(cloud.Object);
     }
 

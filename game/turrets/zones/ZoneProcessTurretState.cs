@@ -1,13 +1,12 @@
 namespace Game.Entity;
 
-/// <summary>Runs one routine for each enemy in the zone, from its entry until it leaves, dies, or the ammunition is spent.</summary>
-public abstract class ZoneProcessTurretState<T>(T model, BaseStateSwitchView switcher, CoroutineHandler coroutineHandler, TurretState idle)
+/// <summary>Works on each enemy in the zone, from its entry until it leaves, dies, or the ammunition is spent.</summary>
+public abstract class ZoneProcessTurretState<T>(T model, BaseStateSwitchView switcher, TurretState idle)
     : BaseModelTurretState<T>(model, switcher) where T : BaseZoneTurretModel
 {
-    private readonly Dictionary<IEnemyDamageable, Routine> _processes = [];
     private Action<IEnemyDamageable>? _onKilled;
 
-    protected CoroutineHandler Routines => coroutineHandler;
+    protected HashSet<IEnemyDamageable> Enemies { get; } = [];
 
     public override void Enter()
     {
@@ -23,44 +22,43 @@ public abstract class ZoneProcessTurretState<T>(T model, BaseStateSwitchView swi
         Model.OnEnemyExit -= OnEnemyExit;
         Model.OnAmmoEmpty -= OnAmmoEmpty;
 
-        foreach (var (enemy, process) in _processes)
-            End(enemy, process);
+        foreach (var enemy in Enemies)
+            End(enemy);
 
-        _processes.Clear();
+        Enemies.Clear();
         Model.CallAttackOverEvent();
     }
 
     /// <summary>Begins the kind's work on an enemy.</summary>
-    protected abstract Routine Seize(IEnemyDamageable enemy);
+    protected abstract void Seize(IEnemyDamageable enemy);
 
-    /// <summary>Undoes what <see cref="Seize"/> has done besides starting the routine.</summary>
-    protected virtual void Release(IEnemyDamageable enemy) { }
+    /// <summary>Undoes what <see cref="Seize"/> has done.</summary>
+    protected abstract void Release(IEnemyDamageable enemy);
 
     private void OnEnemyEntered(IEnemyDamageable enemy)
     {
-        if (_processes.ContainsKey(enemy))
+        if (!Enemies.Add(enemy))
             return;
 
-        _processes.Add(enemy, Seize(enemy));
+        Seize(enemy);
         enemy.OnEnemyKilled += _onKilled ??= OnEnemyExit;
     }
 
     private void OnEnemyExit(IEnemyDamageable enemy)
     {
-        if (!_processes.Remove(enemy, out var process))
+        if (!Enemies.Remove(enemy))
             return;
 
-        End(enemy, process);
+        End(enemy);
 
-        if (_processes.Count == 0)
+        if (Enemies.Count == 0)
             Switcher.SetState(Model.IsAmmoFull ? idle : TurretState.Reload);
     }
 
     private void OnAmmoEmpty() => Switcher.SetState(TurretState.Reload);
 
-    private void End(IEnemyDamageable enemy, Routine process)
+    private void End(IEnemyDamageable enemy)
     {
-        coroutineHandler.KillCoroutine(process);
         enemy.OnEnemyKilled -= _onKilled;
         Release(enemy);
     }

@@ -182,7 +182,7 @@ public sealed class AftermathTests : IDisposable
     public void Dispose() => _ground.Dispose();
 
     private static string[] WaitingForDeathOf(Dummy zombie) =>
-        Array.FindAll(Leaks.Handlers(zombie.Enemy), line => line.StartsWith(nameof(IEnemyDamageable.OnEnemyKilled)));
+        Array.FindAll(Leaks.Handlers(zombie.Enemy), line => line.Contains(nameof(IEnemyDamageable.OnEnemyKilled), StringComparison.OrdinalIgnoreCase));
 
     /// <summary>In the air, as a projectile leaves it.</summary>
     private T Spawn<T>(string area, float x, float z) where T : class => _ground.World.Pools.Take(

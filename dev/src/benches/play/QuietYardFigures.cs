@@ -17,11 +17,6 @@ public static class QuietYardFigures
     private static Stretch Play()
     {
         using var yard = new NinthWave();
-
-        // They fire without an enemy, so no yard with one of them is ever quiet.
-        foreach (var rockets in yard.Game.Session.All<StateSwitchFreezerRocketView>())
-            rockets.Object.SetActive(false);
-
         yard.Game.Log.IsDrawn = false;
         yard.Game.Wait(seconds: 60);
         yard.Game.Log.IsDrawn = true;

@@ -13,7 +13,9 @@ public sealed class DamageZoneView : BlastView
         if (Model.Damage == 0)
             return;
 
-        foreach (var enemy in World.FindAround<IEnemyDamageable>(Transform.Position, Model.Data.DamageRadius, Model.Data.DamageLayer))
+        using var enemies = World.FindAround<IEnemyDamageable>(Transform.Position, Model.Data.DamageRadius, Model.Data.DamageLayer);
+
+        foreach (var enemy in enemies)
             enemy.ApplyDamage(Model.Damage, isCharacter: false);
     }
 }

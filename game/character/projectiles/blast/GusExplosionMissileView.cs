@@ -11,7 +11,9 @@ public sealed class GusExplosionMissileView : BlastView
 
     private void OnExplosion()
     {
-        foreach (var cloud in World.FindAround<GasArea>(Transform.Position, Model.Data.DamageRadius, LayerMask.All))
+        using var clouds = World.FindAround<GasArea>(Transform.Position, Model.Data.DamageRadius, LayerMask.All);
+
+        foreach (var cloud in clouds)
             cloud.DoExplosion();
     }
 }

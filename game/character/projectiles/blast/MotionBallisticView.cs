@@ -8,14 +8,11 @@ public sealed class MotionBallisticView : Initiable<BallisticBulletModel>
     [Authored] private readonly Vector3 _completedRotation = new(90, 0, 0);
 
     private Tween _motionTween;
+    private Action? _onLanded;
 
-    public override void OnSubscribeEvents() => Model.OnFire += OnFire;
+    public override void OnInitializing() => Model.OnFire += OnFire;
 
-    public override void OnUnsubscribeEvents()
-    {
-        Model.OnFire -= OnFire;
-        _motionTween.Kill();
-    }
+    public override void OnUnsubscribeEvents() => _motionTween.Kill();
 
     private void OnFire(Vector3[] points)
     {
@@ -29,7 +26,7 @@ public sealed class MotionBallisticView : Initiable<BallisticBulletModel>
         _motionTween = _bulletRb
             .TweenPath(points.AsSpan(1), length * Model.Data.DurationPerDistanceUnit, new PathStyle { LookAhead = 0.01f })
             .Ease(Model.Data)
-            .OnDone(OnLanded);
+            .OnDone(_onLanded ??= OnLanded);
     }
 
     private void OnLanded()

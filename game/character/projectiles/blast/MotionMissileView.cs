@@ -35,17 +35,12 @@ public sealed class MotionMissileView : Initiable<MissileBulletModel>
         _rotationSpeed = Draw(data.RotationSpeed);
         _wobbleIntensity = new Vector2(Draw(data.WobbleIntensityX), Draw(data.WobbleIntensityY)) * sign;
         _wobbleSpeed = Draw(data.WobbleSpeed);
+        Model.OnFire += OnFire;
 
         float Draw(Vector2 range) => random.Range(range.X, range.Y);
     }
 
-    public override void OnSubscribeEvents() => Model.OnFire += OnFire;
-
-    public override void OnUnsubscribeEvents()
-    {
-        Model.OnFire -= OnFire;
-        (_isFlying, _target) = (false, null);
-    }
+    public override void OnUnsubscribeEvents() => (_isFlying, _target) = (false, null);
 
     protected override void OnPhysicsStep()
     {

@@ -74,8 +74,11 @@ public sealed class Grenade : Component, IChecked
     {
         yield return Wait.Seconds(_explosionDelay);
 
-        foreach (var enemy in World.FindAround<IEnemyDamageable>(Transform.Position, _damageRadius, GameConfig.Instance.Enemy.General.EnemyLayer))
-            enemy.ApplyDamage(_damage, isCharacter: false);
+        using (var enemies = World.FindAround<IEnemyDamageable>(Transform.Position, _damageRadius, GameConfig.Instance.Enemy.General.EnemyLayer))
+        {
+            foreach (var enemy in enemies)
+                enemy.ApplyDamage(_damage, isCharacter: false);
+        }
 
         _mainBody.SetActive(false);
         _grenadeRb.IsKinematic = true;

@@ -9,6 +9,7 @@ public sealed class AttackBalistaView : BalistaTurretView
     [Authored] private readonly EMPArea _areaPrefab = null!;
 
     private Action? _fire;
+    private Action<IBulletSpawnable>? _leaveField;
 
     public override void OnSubscribeEvents() => Model.OnAttack += OnAttack;
 
@@ -18,7 +19,7 @@ public sealed class AttackBalistaView : BalistaTurretView
 
     private void Fire()
     {
-        _firePoint.Load(Model.Data.Balista.BulletPrefab, Model.Damage, LeaveField).Fire();
+        _firePoint.Load(Model.Data.Balista.BulletPrefab, Model.Damage, _leaveField ??= LeaveField).Fire();
         Model.CallAttackedEvent();
     }
 

@@ -9,6 +9,7 @@ public sealed class ProcessBoostState(BoostTurretModel model, BaseStateSwitchVie
     private readonly Dictionary<IEnemyDamageable, IBoost> _weakened = [];
     private CharacterController? _character;
     private IBoost[] _characterBoosts = [];
+    private Action<IEnemyDamageable>? _onKilled;
 
     private BoostTurretBlock Factors => Model.BoostData.Boost;
 
@@ -72,7 +73,7 @@ public sealed class ProcessBoostState(BoostTurretModel model, BaseStateSwitchVie
         if (!_weakened.TryAdd(enemy, boost))
             return;
 
-        enemy.OnEnemyKilled += OnEnemyExit;
+        enemy.OnEnemyKilled += _onKilled ??= OnEnemyExit;
         enemy.GetBoost().Add(boost);
     }
 
@@ -81,7 +82,7 @@ public sealed class ProcessBoostState(BoostTurretModel model, BaseStateSwitchVie
         if (!_weakened.Remove(enemy, out var boost))
             return;
 
-        enemy.OnEnemyKilled -= OnEnemyExit;
+        enemy.OnEnemyKilled -= _onKilled;
         enemy.GetBoost().Remove(boost);
     }
 }

@@ -8,6 +8,8 @@ public sealed class AttackFreezerRocketView : FreezerRocketTurretView
     [Authored, FillsItself] private readonly FirePoint _firePoint = null!;
     [Authored] private readonly FreezeArea _freezeArea = null!;
 
+    private Action<IBulletSpawnable>? _leaveIce;
+
     [Authored]
     public Transform TargetPoint { get; private set; } = null!;
 
@@ -17,7 +19,7 @@ public sealed class AttackFreezerRocketView : FreezerRocketTurretView
 
     private void OnAttack()
     {
-        _firePoint.Load(Model.FreezerRocketData.FreezerRocket.BulletPrefab, Model.Damage, LeaveIce).Fire(TargetPoint);
+        _firePoint.Load(Model.FreezerRocketData.FreezerRocket.BulletPrefab, Model.Damage, _leaveIce ??= LeaveIce).Fire(TargetPoint);
         Model.CallAttackedEvent();
     }
 

@@ -1,15 +1,19 @@
 namespace Game.Entity;
 
-/// <summary>Slows each enemy while it is inside, and hurts it once in every period since its entry.</summary>
-public sealed class AttackFPSState(FPSTurretModel model, BaseStateSwitchView switcher, CoroutineHandler coroutineHandler)
-    : ZoneProcessTurretState<FPSTurretModel>(model, switcher, coroutineHandler, TurretState.ZoneIdle)
+/// <summary>Slows each enemy while it is inside, and hurts it once in every period.</summary>
+public sealed class AttackFPSState(FPSTurretModel model, BaseStateSwitchView switcher) : PeriodicDamageZoneState<FPSTurretModel>(model, switcher)
 {
-    protected override Routine Seize(IEnemyDamageable enemy)
+    protected override float Period => Model.FPSData.FPS.DamagePerSeconds;
+
+    protected override void Seize(IEnemyDamageable enemy)
     {
-        var (frost, damage) = (Model.FPSData.FPS, Model.Damage);
-        enemy.StartSlowDownEffect(frost.FreezeCoef, EffectFX.Freeze);
-        return Routines.LoopCoroutine(frost.DamagePerSeconds, () => enemy.ApplyDamage(damage, isCharacter: false));
+        base.Seize(enemy);
+        enemy.StartSlowDownEffect(Model.FPSData.FPS.FreezeCoef, EffectFX.Freeze);
     }
 
-    protected override void Release(IEnemyDamageable enemy) => enemy.StopSlowDownEffect(EffectFX.Freeze);
+    protected override void Release(IEnemyDamageable enemy)
+    {
+        base.Release(enemy);
+        enemy.StopSlowDownEffect(EffectFX.Freeze);
+    }
 }

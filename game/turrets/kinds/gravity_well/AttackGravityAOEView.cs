@@ -3,6 +3,7 @@ namespace Game.Entity;
 /// <summary>Keeps the set of enemies in the well's zone, in every state, and hurts them all for each attack.</summary>
 public sealed class AttackGravityAOEView : GravityAOETurretView
 {
+    private readonly List<IDamagable> _attacked = [];
     private Action<IEnemyDamageable> _onKilled = null!;
 
     public override void OnInitializing() => _onKilled = OnEnemyExit;
@@ -45,7 +46,10 @@ public sealed class AttackGravityAOEView : GravityAOETurretView
     private void OnAttack()
     {
         // A copy, because the killed leave the set.
-        foreach (var enemy in Model.EnemiesInArea.ToList())
+        _attacked.Clear();
+        _attacked.AddRange(Model.EnemiesInArea);
+
+        foreach (var enemy in _attacked)
             enemy.ApplyDamage(Model.Damage, isCharacter: false);
 
         Model.CallAttackedEvent();

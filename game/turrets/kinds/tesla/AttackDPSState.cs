@@ -1,17 +1,13 @@
 namespace Game.Entity;
 
-/// <summary>Strikes each enemy once in every period since its entry, with the damage that counted then.</summary>
-public sealed class AttackDPSState(DPSTurretModel model, BaseStateSwitchView switcher, CoroutineHandler coroutineHandler)
-    : ZoneProcessTurretState<DPSTurretModel>(model, switcher, coroutineHandler, TurretState.ZoneIdle)
+/// <summary>Strikes each enemy inside with a bolt, once in every period.</summary>
+public sealed class AttackDPSState(DPSTurretModel model, BaseStateSwitchView switcher) : PeriodicDamageZoneState<DPSTurretModel>(model, switcher)
 {
-    protected override Routine Seize(IEnemyDamageable enemy)
-    {
-        var damage = Model.Damage;
+    protected override float Period => Model.DPSData.DPS.DamagePerSeconds;
 
-        return Routines.LoopCoroutine(Model.DPSData.DPS.DamagePerSeconds, () =>
-        {
-            Model.CallEnemyStruckEvent(enemy);
-            enemy.ApplyDamage(damage, isCharacter: false);
-        });
+    protected override void Hit(IEnemyDamageable enemy, int damage)
+    {
+        Model.CallEnemyStruckEvent(enemy);
+        base.Hit(enemy, damage);
     }
 }
