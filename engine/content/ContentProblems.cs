@@ -64,6 +64,7 @@ internal sealed class ContentProblems
         _found.Clear();
         LacksFiles = false;
         _sources.Clear();
+        _sources.TrimExcess();
         return report.Length == 0 ? null : new ContentException(report);
     }
 }

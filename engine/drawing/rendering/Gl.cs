@@ -17,6 +17,7 @@ internal sealed unsafe class Gl
     private readonly nint _library;
     private readonly delegate* unmanaged<byte*, nint> _getWindowsProcedure;
     private readonly delegate* unmanaged<void> _flush;
+    private readonly delegate* unmanaged<void> _finish;
     private readonly delegate* unmanaged<int, int, int, nint, void> _drawElements;
     private int _waitingIndices;
 
@@ -29,6 +30,7 @@ internal sealed unsafe class Gl
 
         GetString = (delegate* unmanaged<int, byte*>)Find("glGetString");
         _flush = (delegate* unmanaged<void>)Find("glFlush");
+        _finish = (delegate* unmanaged<void>)Find("glFinish");
         Clear = (delegate* unmanaged<int, void>)Find("glClear");
         Enable = (delegate* unmanaged<int, void>)Find("glEnable");
         Disable = (delegate* unmanaged<int, void>)Find("glDisable");
@@ -147,6 +149,9 @@ internal sealed unsafe class Gl
         _flush();
         _waitingIndices = 0;
     }
+
+    /// <summary>Waits until all that was asked for is drawn.</summary>
+    public void Finish() => _finish();
 
     private nint Find(string name)
     {

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>The triangles of a <see cref="MeshBuffer"/> that one pass draws.</summary>
 internal sealed class IndexList
 {
-    private int[] _items = new int[1024];
+    private int[] _items = [];
 
     public int Count { get; private set; }
 
@@ -14,9 +14,15 @@ internal sealed class IndexList
 
     public Span<int> Items => _items.AsSpan(0, Count);
 
+    /// <summary>How many corners fit before the list has to grow.</summary>
+    public int Room => _items.Length;
+
     public void Clear() => Count = 0;
 
     public void Shorten(int count) => Count = count;
+
+    /// <summary>Makes room for so many corners in all.</summary>
+    public void Reserve(int count) => Growth.Reserve(ref _items, count);
 
     /// <summary>Adds triangles whose first corner is the given one.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
@@ -42,9 +48,7 @@ internal sealed class IndexList
 
     private Span<int> Take(int count)
     {
-        while (Count + count > _items.Length)
-            Array.Resize(ref _items, _items.Length * 2);
-
+        Reserve(Count + count);
         Count += count;
         return _items.AsSpan(Count - count, count);
     }

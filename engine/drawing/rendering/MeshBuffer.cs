@@ -12,7 +12,7 @@ namespace Engine;
 internal sealed unsafe class MeshBuffer(Gl gl, int listCount) : IDisposable
 {
     private readonly IndexList[] _lists = [.. Enumerable.Range(0, listCount).Select(_ => new IndexList())];
-    private SceneVertex[] _vertices = new SceneVertex[1024];
+    private SceneVertex[] _vertices = [];
     private int _vertexCount;
     private uint _array;
     private uint _vertexBuffer;
@@ -32,12 +32,13 @@ internal sealed unsafe class MeshBuffer(Gl gl, int listCount) : IDisposable
             list.Clear();
     }
 
+    /// <summary>Makes room for so many vertices in all.</summary>
+    public void Reserve(int count) => Growth.Reserve(ref _vertices, count);
+
     /// <summary>Room for some vertices. The first one's number is <see cref="VertexCount"/> before the call.</summary>
     public Span<SceneVertex> TakeVertices(int count)
     {
-        while (_vertexCount + count > _vertices.Length)
-            Array.Resize(ref _vertices, _vertices.Length * 2);
-
+        Reserve(_vertexCount + count);
         _vertexCount += count;
         return _vertices.AsSpan(_vertexCount - count, count);
     }
@@ -53,7 +54,7 @@ internal sealed unsafe class MeshBuffer(Gl gl, int listCount) : IDisposable
         }
 
         if (_vertexCount > _vertexRoom || indexCount > _indexRoom)
-            MakeRoom(indexCount);
+            MakeRoom();
 
         if (_array == 0)
             return;
@@ -155,11 +156,11 @@ internal sealed unsafe class MeshBuffer(Gl gl, int listCount) : IDisposable
             Rlgl.UpdateVertexBufferElements(_indexBuffer, indices, list.Count * sizeof(int), list.Offset * sizeof(int));
     }
 
-    private void MakeRoom(int indexCount)
+    private void MakeRoom()
     {
         Dispose();
-        _vertexRoom = Math.Max(_vertexCount + (_vertexCount / 2), _vertexRoom);
-        _indexRoom = Math.Max(indexCount + (indexCount / 2), _indexRoom);
+        _vertexRoom = _vertices.Length;
+        _indexRoom = _lists.Sum(static list => list.Room);
         _array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(_array);
         _vertexBuffer = Rlgl.LoadVertexBuffer(null, _vertexRoom * SceneVertex.Size, true);

@@ -49,6 +49,7 @@ internal sealed class StillCell(Gl gl) : IDisposable
         _mesh.Clear();
         _surface.Clear();
         Bounds = Bounds.Empty;
+        Reserve();
 
         foreach (var renderer in _members)
         {
@@ -87,6 +88,23 @@ internal sealed class StillCell(Gl gl) : IDisposable
             renderer.Still.Home = null;
 
         _mesh.Dispose();
+    }
+
+    private void Reserve()
+    {
+        var (vertices, corners, darkening) = (0, 0, 0);
+
+        foreach (var renderer in _members)
+        {
+            var model = renderer.Model!;
+            vertices += model.Vertices.Length;
+            corners += model.Indices.Length;
+            darkening += renderer.Still.Darkens ? model.Indices.Length : 0;
+        }
+
+        _mesh.Reserve(vertices);
+        _mesh[Shadow].Reserve(darkening);
+        _surface.Reserve(corners);
     }
 
     private void Write(ModelRenderer renderer, ModelWriter writer, Drawing drawing)

@@ -17,6 +17,7 @@ internal sealed class WindowLoop : IPointerSource, IDisposable
     private readonly SceneRenderer _renderer;
     private readonly CardDevice _ui;
     private bool _owesPicture;
+    private bool _hasSpareMemory;
     private bool _hasFocus = true;
     private volatile bool _isToldToQuit;
 
@@ -28,6 +29,7 @@ internal sealed class WindowLoop : IPointerSource, IDisposable
         _ui = new CardDevice(_gl);
         world.Draw = _ => Draw(_script?.TakePicture());
         world.Scenes.Unloaded += OnSceneUnloaded;
+        world.Scenes.Loaded += OnSceneLoaded;
         world.Screen.PixelsPerInch = PixelsPerInch();
 
         if (script is not null)
@@ -105,13 +107,24 @@ internal sealed class WindowLoop : IPointerSource, IDisposable
     public void Dispose()
     {
         _world.Scenes.Unloaded -= OnSceneUnloaded;
+        _world.Scenes.Loaded -= OnSceneLoaded;
         _renderer.Dispose();
     }
 
-    private void OnSceneUnloaded(Scene scene)
+    private void OnSceneUnloaded(Scene scene) => _hasSpareMemory |= _renderer.ForgetScenery();
+
+    /// <summary>Only now has everything let go of the scene before.</summary>
+    private void OnSceneLoaded(Scene scene)
     {
-        if (_renderer.ForgetScenery())
-            SpareMemory.GiveBack();
+        if (!_hasSpareMemory)
+            return;
+
+        _hasSpareMemory = false;
+        _world.Ui.Painter.ForgetPictures();
+
+        // The driver frees nothing until it is through with the last frame.
+        _gl.Finish();
+        SpareMemory.GiveBack();
     }
 
     private static float PixelsPerInch()

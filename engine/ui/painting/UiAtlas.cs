@@ -34,12 +34,21 @@ internal sealed class UiAtlas(IUiDevice device)
         if (_pages.Count == 0)
             _pages.Add(device.CreateTexture(PageSize));
 
-        if (!_isFull)
+        if (_isFull)
+            Forget();
+    }
+
+    /// <summary>Frees all pages but the first, of 16 MB each. No quad that was painted before may be drawn afterwards.</summary>
+    public void Shrink()
+    {
+        if (_pages.Count <= 1)
             return;
 
-        _places.Clear();
-        _rows.Clear();
-        (_page, _top, _isFull) = (0, 0, false);
+        foreach (var page in _pages[1..])
+            device.FreeTexture(page);
+
+        _pages.RemoveRange(1, _pages.Count - 1);
+        Forget();
     }
 
     public bool TryFind(in AtlasKey key, out AtlasPlace place) => _places.TryGetValue(key, out place);
@@ -58,6 +67,13 @@ internal sealed class UiAtlas(IUiDevice device)
 
         device.UpdateTexture(_pages[page], x, y, width, height, bitmap.GetPixels());
         return _places[key] = new AtlasPlace(_pages[page], (short)x, (short)y, (short)width, (short)height, (short)left, (short)bottom);
+    }
+
+    private void Forget()
+    {
+        _places.Clear();
+        _rows.Clear();
+        (_page, _top, _isFull) = (0, 0, false);
     }
 
     private (int Page, int X, int Y)? TakeRoom(int width, int height)

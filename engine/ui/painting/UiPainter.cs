@@ -32,6 +32,9 @@ internal sealed class UiPainter
     /// <summary>What is drawn now is seen through the things in front of it.</summary>
     public bool ShowsThrough { get; set; }
 
+    /// <summary>Between two scenes: the next one shows few of the pictures that have gathered in the atlas.</summary>
+    public void ForgetPictures() => Atlas?.Shrink();
+
     public void Paint(List<Canvas> canvases, IUiDevice device, int pixelWidth, int pixelHeight)
     {
         if (_device != device)
