@@ -210,6 +210,8 @@ public sealed class Scenes : IDisposable
     {
         _world.Objects.Close(scene);
         scene.Services.Dispose();
+        _world.Pools.ForgetDestroyed();
+        _world.Physics.ForgetDestroyed();
         Tell(Unloaded, scene);
     }
 

@@ -42,6 +42,8 @@ internal sealed class Crowd
 
     private void Gather(Ways? ways, float seconds)
     {
+        // An agent that stayed in the array would keep its scene in memory.
+        Array.Clear(_walkers, 0, _count);
         _count = 0;
 
         if (_walkers.Length < _agents.Count)

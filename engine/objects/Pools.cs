@@ -65,6 +65,20 @@ public sealed class Pools
         }
     }
 
+    /// <summary>Lets go of the templates and idle copies that died with a scene, and would keep the rest of it in memory.</summary>
+    internal void ForgetDestroyed()
+    {
+        foreach (var (template, idle) in _idle)
+        {
+            if (template.IsDestroyed)
+                _idle.Remove(template);
+
+            var living = idle.Where(copy => !copy.IsDestroyed).Reverse().ToList();
+            idle.Clear();
+            living.ForEach(idle.Push);
+        }
+    }
+
     /// <summary>A sleeping copy, used or new.</summary>
     private SceneObject Fetch(object template)
     {

@@ -18,6 +18,12 @@ internal sealed class Bodies(World world, ColliderIndex colliders)
         Tumbling.Drop(body);
     }
 
+    public void ForgetDestroyed()
+    {
+        _walk.ForgetDestroyed();
+        Tumbling.ForgetDestroyed();
+    }
+
     public void Step(float seconds)
     {
         colliders.Refresh();

@@ -17,6 +17,12 @@ internal sealed class Contacts(World world, ColliderIndex colliders)
     private readonly List<Contact> _ended = [];
     private int _step;
 
+    public void ForgetDestroyed()
+    {
+        _near.Clear();
+        _met.Clear();
+    }
+
     public void Step()
     {
         _step++;

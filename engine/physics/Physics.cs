@@ -127,6 +127,14 @@ public sealed class Physics
 
     internal void Dispose() => Bodies.Tumbling.Dispose();
 
+    /// <summary>Drops the results of past searches: one collider among them would keep its whole unloaded scene in memory.</summary>
+    internal void ForgetDestroyed()
+    {
+        _near.Clear();
+        _contacts.ForgetDestroyed();
+        Bodies.ForgetDestroyed();
+    }
+
     internal void Step(float seconds)
     {
         Bodies.Step(seconds);

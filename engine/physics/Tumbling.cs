@@ -73,6 +73,12 @@ internal sealed class Tumbling(World world) : IBroadPhaseFilter, IDisposable
         _library.Step(seconds, multiThread: false);
     }
 
+    public void ForgetDestroyed()
+    {
+        _solids.Clear();
+        DropObstacles(unlessOn: LayerMask.All);
+    }
+
     public void Dispose() => _library?.Dispose();
 
     bool IBroadPhaseFilter.Filter(IDynamicTreeProxy one, IDynamicTreeProxy other)
@@ -93,15 +99,7 @@ internal sealed class Tumbling(World world) : IBroadPhaseFilter, IDisposable
 
         _solids.Clear();
         world.Physics.Colliders.FindSolids(layers, _solids);
-
-        foreach (var (collider, obstacle) in _obstacles)
-        {
-            if (collider.Presence == obstacle.Presence && !collider.IsTrigger && layers.Contains(collider.Object.Layer))
-                continue;
-
-            _library!.Remove(obstacle.Rigid);
-            _obstacles.Remove(collider);
-        }
+        DropObstacles(unlessOn: layers);
 
         foreach (var solid in _solids)
         {
@@ -118,6 +116,19 @@ internal sealed class Tumbling(World world) : IBroadPhaseFilter, IDisposable
             }
 
             _obstacles[solid] = known with { Shape = solid.Shape };
+        }
+    }
+
+    /// <summary>Removes the copies of all colliders but those that are still solid and on one of some layers.</summary>
+    private void DropObstacles(LayerMask unlessOn)
+    {
+        foreach (var (collider, obstacle) in _obstacles)
+        {
+            if (collider.Presence == obstacle.Presence && !collider.IsTrigger && unlessOn.Contains(collider.Object.Layer))
+                continue;
+
+            _library!.Remove(obstacle.Rigid);
+            _obstacles.Remove(collider);
         }
     }
 

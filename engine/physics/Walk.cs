@@ -19,6 +19,8 @@ internal sealed class Walk(World world, ColliderIndex colliders)
 
     private readonly List<Collider> _near = new(256);
 
+    public void ForgetDestroyed() => _near.Clear();
+
     public void Step(Body body, float seconds)
     {
         if (body.RequestedRotation is { } rotation)

@@ -24,6 +24,7 @@ public static class GameStatics
 
         Reset();
         _world = world;
+        world.Scenes.Unloaded += LetGoOfScene;
     }
 
     public static void Reset()
@@ -42,5 +43,13 @@ public static class GameStatics
         Brimvale.Helpers.SafeArea.Reset();
         Brimvale.Perfomance.AdaptivePerformanceController.Reset();
         AIHandler.Reset();
+    }
+
+    /// <summary>Whatever still names one thing of an unloaded scene keeps all of it in memory.</summary>
+    private static void LetGoOfScene(Scene scene)
+    {
+        EventHolders.ForgetPayloads();
+        Localization.ForgetUnboundTexts();
+        AIHandler.LetGoOf(scene);
     }
 }

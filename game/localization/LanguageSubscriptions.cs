@@ -11,8 +11,7 @@ internal sealed class LanguageSubscriptions
         if (!_byKey.TryGetValue(text.Key, out var entry))
             _byKey.Add(text.Key, entry = (text, []));
 
-        // Screens never unbind their setters, which would keep each unloaded scene in memory.
-        entry.Callbacks.RemoveAll(static known => known.Target is LocalizationTextSetter { IsBound: false });
+        entry.Callbacks.RemoveAll(LetsGo);
 
         if (!entry.Callbacks.Contains(callback))
             entry.Callbacks.Add(callback);
@@ -28,6 +27,13 @@ internal sealed class LanguageSubscriptions
         }
     }
 
+    /// <summary>Screens never unbind their setters, which would keep each unloaded scene in memory.</summary>
+    public void RemoveUnbound()
+    {
+        foreach (var (_, callbacks) in _byKey.Values)
+            callbacks.RemoveAll(LetsGo);
+    }
+
     /// <summary>A callback that throws is logged, and the others still get their texts.</summary>
     public void Send(Log log, Func<SubscribeToLanguageChangeData, LocalizationSetData> lookUp)
     {
@@ -37,6 +43,8 @@ internal sealed class LanguageSubscriptions
                 log.Guard(lookUp(text), callback);
         }
     }
+
+    private static bool LetsGo(Action<LocalizationSetData> callback) => callback.Target is LocalizationTextSetter setter && setter.LetGoOfLostLabel();
 }
 
 public sealed record SubscribeToLanguageChangeData(string Key, string DefaultText, string FontTag);

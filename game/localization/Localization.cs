@@ -7,5 +7,7 @@ public static class Localization
 
     public static LocalizationService Instance => instance ??= GameStatics.World.Assets.Get<LocalizationService>(nameof(LocalizationService));
 
+    internal static void ForgetUnboundTexts() => instance?.ForgetUnboundTexts();
+
     internal static void Reset() => instance = null;
 }

@@ -99,6 +99,8 @@ public sealed class LocalizationService : Asset
 
     public void UnsubscribeToLanguageChangeEvent(Action<LocalizationSetData> callback) => messageBus.Remove(callback);
 
+    internal void ForgetUnboundTexts() => messageBus.RemoveUnbound();
+
     /// <summary>The current language's counterpart of a font and material.</summary>
     public FontData? GetFont(Font? font, TextMaterial? material) => GetFont(CurrentLanguage, font, material);
 

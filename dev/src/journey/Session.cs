@@ -26,6 +26,7 @@ public sealed class Session : IDisposable
         World.Screen.Resize(options.Size.Width, options.Size.Height);
         World.Pointer.Source = Finger;
         World.Log.Written += OnLogged;
+        World.Scenes.Unloaded += _ => _searches.Clear();
         World.Scenes.Start(options.Scene);
         StepWorld = World.Step;
     }

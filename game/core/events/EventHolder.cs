@@ -11,9 +11,9 @@ public static class EventHolder<T> where T : class
     private static Action<T>?[] _listreners = [];
     private static T? _currentInfoState;
 
-    static EventHolder() => EventHolders.Register(() => _listreners, Clear);
+    static EventHolder() => EventHolders.Register(() => _listreners, () => _listreners = [], () => _currentInfoState = null);
 
-    /// <summary>Adds a listener at the end, even one that is already there; on request it hears the last payload at once.</summary>
+    /// <summary>Adds a listener at the end, even one that is already there; on request it hears the last payload of this scene at once.</summary>
     public static void AddListener(Action<T>? listener, bool instantNotify = false)
     {
         _listreners = [.. _listreners, listener];
@@ -38,11 +38,5 @@ public static class EventHolder<T> where T : class
 
         foreach (var listener in _listreners)
             listener?.Invoke(state);
-    }
-
-    private static void Clear()
-    {
-        _listreners = [];
-        _currentInfoState = null;
     }
 }

@@ -38,6 +38,12 @@ public static class AIHandler
         }
     }
 
+    internal static void LetGoOf(Scene unloaded)
+    {
+        if (_scene == unloaded)
+            _scene = null;
+    }
+
     internal static void Reset()
     {
         _boundsToUpdate.Clear();

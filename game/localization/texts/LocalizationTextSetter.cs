@@ -29,7 +29,7 @@ public class LocalizationTextSetter
     public virtual string EmptyText => "";
 
     /// <summary>The label exists and still shows what this setter wrote.</summary>
-    internal bool IsBound => textWitchSetuped.IsAlive() && textWitchSetuped.Text == _written;
+    private bool IsBound => textWitchSetuped.IsAlive() && textWitchSetuped.Text == _written;
 
     protected virtual string DefaultFormat => "{0}";
 
@@ -79,6 +79,16 @@ public class LocalizationTextSetter
         && LocalizationObject == setter.LocalizationObject && format == setter.format && formatOverrides.SequenceEqual(setter.formatOverrides);
 
     public override int GetHashCode() => HashCode.Combine(LocalizationObject, format, formatOverrides.Count);
+
+    /// <summary>Forgets the label unless it is still bound, since the setter of an asset outlives every scene. True if it is not.</summary>
+    internal bool LetGoOfLostLabel()
+    {
+        if (IsBound)
+            return false;
+
+        textWitchSetuped = null;
+        return true;
+    }
 
     protected virtual LocalizationSetData GetEmptyLocalizationSetData() => new(EmptyText);
 

@@ -58,4 +58,14 @@ public sealed class RaidProgressHandler : Component
         FinishCurrentRaid();
         RaidSceneLoader!.UnloadRaid(gameProgressController.GetCurrentScene());
     }
+
+    protected override void OnEnable() => World.Scenes.Unloaded += OnSceneUnloaded;
+
+    protected override void OnDisable() => World.Scenes.Unloaded -= OnSceneUnloaded;
+
+    private void OnSceneUnloaded(Scene scene)
+    {
+        if (!RaidSceneLoader.IsAlive())
+            RaidSceneLoader = null;
+    }
 }

@@ -156,6 +156,23 @@ public sealed class RaidFlowTests
         Assert.Empty(run.Errors);
     }
 
+    [Fact]
+    public void Nothing_keeps_the_level_or_the_depot_in_memory_once_they_are_left()
+    {
+        using var run = AtHome();
+        var left = new List<WeakReference<Scene>>();
+        run.World.Scenes.Unloaded += scene => left.Add(new(scene));
+
+        run.JumpIntoRaid();
+        run.TakeExit();
+        run.World.Scenes.Load("Pier");
+        run.Run(seconds: 1);
+        GC.Collect();
+
+        Assert.InRange(left.Count, 3, int.MaxValue);
+        Assert.Empty(left.Select(scene => scene.TryGetTarget(out var kept) ? kept.Name : null).OfType<string>());
+    }
+
     private static int CountComponents(World world)
     {
         var components = new List<Component>();

@@ -1,7 +1,7 @@
 namespace Dev.Journeys;
 
 /// <summary>Breaks things and picks up bundles.</summary>
-public sealed class Gatherer(Session session, Walker walker)
+public sealed class Gatherer
 {
     /// <summary>Metres from a thing's surface at which the survivor stops to strike it.</summary>
     private const float StrikingDistance = 0.9f;
@@ -12,13 +12,23 @@ public sealed class Gatherer(Session session, Walker walker)
     /// <summary>Metres that the survivor runs in a second, and the seconds of one blow.</summary>
     private const float Pace = 6, Swing = 0.6f;
 
+    private readonly Session _session;
+    private readonly Walker _walker;
     private Component? _source;
     private ResourceData? _wanted;
 
-    private IEnumerable<LootableController> Breakable => session.All<LootableController>()
+    public Gatherer(Session session, Walker walker)
+    {
+        (_session, _walker) = (session, walker);
+
+        // The source would keep its whole scene in memory, which the journey measures.
+        session.World.Scenes.Unloaded += _ => _source = null;
+    }
+
+    private IEnumerable<LootableController> Breakable => _session.All<LootableController>()
         .Where(thing => !thing.IsDestroyed && thing.Level <= CharacterSaveHandler.ToolLevel);
 
-    private IEnumerable<ResourcePickUpController> Bundles => session.All<ResourcePickUpController>().Where(bundle => !bundle.IsPickedUp);
+    private IEnumerable<ResourcePickUpController> Bundles => _session.All<ResourcePickUpController>().Where(bundle => !bundle.IsPickedUp);
 
     /// <summary>One move towards more of a resource.</summary>
     /// <returns>Whether there is any source of it left.</returns>
@@ -35,7 +45,7 @@ public sealed class Gatherer(Session session, Walker walker)
     public bool GatherAnything()
     {
         if (!IsLeft(_source))
-            (_wanted, _source) = (null, Breakable.Concat<Component>(Bundles).OrderBy(source => walker.DistanceTo(source.Transform.Position)).FirstOrDefault(CanReach));
+            (_wanted, _source) = (null, Breakable.Concat<Component>(Bundles).OrderBy(source => _walker.DistanceTo(source.Transform.Position)).FirstOrDefault(CanReach));
 
         return WorkOnSource();
     }
@@ -46,7 +56,7 @@ public sealed class Gatherer(Session session, Walker walker)
     {
         var middle = thing.Transform.Position;
 
-        if (!walker.CanReach(middle, Bulk))
+        if (!_walker.CanReach(middle, Bulk))
         {
             ClearWayTo(middle);
             return;
@@ -54,17 +64,17 @@ public sealed class Gatherer(Session session, Walker walker)
 
         // He strikes the nearest thing in reach, so he walks up until this one is the nearest.
         if (DistanceToSurface(thing) <= StrikingDistance)
-            walker.Stand();
+            _walker.Stand();
         else
-            walker.Approach(middle, within: Math.Max(walker.DistanceTo(middle) - DistanceToSurface(thing) + StrikingDistance - 0.1f, 0.3f));
+            _walker.Approach(middle, within: Math.Max(_walker.DistanceTo(middle) - DistanceToSurface(thing) + StrikingDistance - 0.1f, 0.3f));
     }
 
     /// <summary>Walks to a place, and breaks what bars the way there.</summary>
     /// <returns>Whether he is there.</returns>
     public bool GoTo(Vector3 place, float within = 0.5f)
     {
-        if (walker.CanReach(place, Bulk))
-            return walker.Approach(place, within);
+        if (_walker.CanReach(place, Bulk))
+            return _walker.Approach(place, within);
 
         ClearWayTo(place);
         return false;
@@ -75,29 +85,29 @@ public sealed class Gatherer(Session session, Walker walker)
         if (_source is LootableController thing)
             Break(thing);
         else if (_source is not null)
-            walker.Approach(_source.Transform.Position, within: 0.2f);
+            _walker.Approach(_source.Transform.Position, within: 0.2f);
 
         return _source is not null;
     }
 
     private bool CanReach(Component source) =>
-        walker.CanReach(source.Transform.Position, source is LootableController thing ? RadiusOf(thing) + StrikingDistance : 0.6f);
+        _walker.CanReach(source.Transform.Position, source is LootableController thing ? RadiusOf(thing) + StrikingDistance : 0.6f);
 
     /// <summary>A place that no way leads to lies behind something that can be reached from both sides.</summary>
     private void ClearWayTo(Vector3 place)
     {
         var barrier = Breakable
-            .Where(thing => walker.CanReach(thing.Transform.Position, Bulk) && walker.Leads(place, thing.Transform.Position, Bulk))
-            .MinBy(thing => GapTo(thing, from: place) + GapTo(thing, from: walker.Position));
+            .Where(thing => _walker.CanReach(thing.Transform.Position, Bulk) && _walker.Leads(place, thing.Transform.Position, Bulk))
+            .MinBy(thing => GapTo(thing, from: place) + GapTo(thing, from: _walker.Position));
 
         if (barrier is null)
-            walker.Approach(place);
+            _walker.Approach(place);
         else
             Break(barrier);
     }
 
     /// <summary>Metres between the end of a way and a thing's surface: more for a tree behind a hedge than for a wreck in its gap.</summary>
-    private float GapTo(LootableController thing, Vector3 from) => DistanceToSurface(thing, session.World.Navigation.NearestReachable(from, thing.Transform.Position));
+    private float GapTo(LootableController thing, Vector3 from) => DistanceToSurface(thing, _session.World.Navigation.NearestReachable(from, thing.Transform.Position));
 
     /// <summary>What gives the most of it for the time that walking and striking take.</summary>
     private Component? BestSource(ResourceData resource)
@@ -114,17 +124,17 @@ public sealed class Gatherer(Session session, Walker walker)
                       select (Source: (Component)bundle, Amount: 15, Work: 0f);
 
         return things.Concat(bundles)
-            .OrderByDescending(source => source.Amount / (source.Work + 1 + (walker.DistanceTo(source.Source.Transform.Position) / Pace)))
+            .OrderByDescending(source => source.Amount / (source.Work + 1 + (_walker.DistanceTo(source.Source.Transform.Position) / Pace)))
             .Select(source => source.Source)
             .FirstOrDefault(CanReach);
     }
 
-    private float DistanceToSurface(LootableController thing) => DistanceToSurface(thing, walker.Position);
+    private float DistanceToSurface(LootableController thing) => DistanceToSurface(thing, _walker.Position);
 
     private static float DistanceToSurface(LootableController thing, Vector3 from) =>
         Vector3.Distance(from.Flat(), (thing.Get<Collider>()?.NearestPoint(from) ?? thing.Transform.Position).Flat());
 
-    private float RadiusOf(LootableController thing) => walker.DistanceTo(thing.Transform.Position) - DistanceToSurface(thing);
+    private float RadiusOf(LootableController thing) => _walker.DistanceTo(thing.Transform.Position) - DistanceToSurface(thing);
 
     private static bool IsLeft(Component? source) => source is { IsRunning: true }
         and not LootableController { IsDestroyed: true }
