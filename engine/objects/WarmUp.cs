@@ -31,7 +31,7 @@ public static class WarmUp
         {
             await Task.Delay(CompilingDelay);
 
-            foreach (var type in types)
+            foreach (var type in types.Concat(types.SelectMany(GenericBases).Distinct()))
                 Compile(type);
         });
     }
@@ -45,14 +45,35 @@ public static class WarmUp
             _ = (member.IsNeeded, member.IsOptional);
     }
 
+    /// <summary>The generic classes from which it derives, with their lambdas and routines: these can be compiled only for known arguments.</summary>
+    private static IEnumerable<Type> GenericBases(Type type)
+    {
+        for (var parent = type.BaseType; parent is not null; parent = parent.BaseType)
+        {
+            if (!parent.IsGenericType)
+                continue;
+
+            yield return parent;
+
+            foreach (var nested in parent.GetNestedTypes(Own).Where(nested => nested.GetGenericArguments().Length == parent.GenericTypeArguments.Length))
+                yield return nested.MakeGenericType(parent.GenericTypeArguments);
+        }
+    }
+
     private static void Compile(Type type)
     {
+        var arguments = Array.ConvertAll(type.GenericTypeArguments, argument => argument.TypeHandle);
+
         foreach (var method in type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)))
         {
             // The many methods that the compiler writes for records are hardly ever called.
             if (method is { IsAbstract: false, ContainsGenericParameters: false, Name: not ("ToString" or "PrintMembers" or "Equals" or "GetHashCode") }
                 && !type.IsSubclassOf(typeof(Delegate)) && !method.Attributes.HasFlag(MethodAttributes.PinvokeImpl))
-                RuntimeHelpers.PrepareMethod(method.MethodHandle);
+            {
+                // The runtime prepares a virtual method only once it has an address.
+                method.MethodHandle.GetFunctionPointer();
+                RuntimeHelpers.PrepareMethod(method.MethodHandle, arguments);
+            }
         }
     }
 }

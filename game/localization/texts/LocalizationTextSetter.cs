@@ -136,14 +136,18 @@ public class LocalizationTextSetter
             format = DefaultFormat;
 
         var main = LocalizationObject.TryGetLocalization(language, getDefault: true);
-        var placeholders = AdditionalPlaceholders.Select(value => value.GetString()).ToList();
+        var hasDefaultText = main.isDefault;
+        var placeholders = AdditionalPlaceholders.Select(TextOf).ToList();
+        var text = placeholders.Count > 0 ? Placeholders.Fill(main.Text, placeholders) : main.Text;
+        var words = Placeholders.Fill(Format is { Length: > 0 } outer ? outer : format, [text, .. AdditionalFormats.Select(TextOf)]);
+        return new LocalizationSetData(words, request.FindFont(hasDefaultText));
 
-        if (placeholders.Count > 0)
-            main = main with { Text = Placeholders.Fill(main.Text, placeholders.Select(value => value.Text)) };
-
-        var arguments = AdditionalFormats.Select(value => value.GetString()).Prepend(main).ToList();
-        var words = Placeholders.Fill(Format is { Length: > 0 } outer ? outer : format, arguments.Select(value => value.Text));
-        return new LocalizationSetData(words, request.FindFont(isHasDefaultText: arguments.Concat(placeholders).Any(value => value.isDefault)));
+        string TextOf(FormatObject value)
+        {
+            var found = value.GetString();
+            hasDefaultText |= found.isDefault;
+            return found.Text;
+        }
     }
 
     /// <summary>Asks for the counterpart of a label's font in the current language, or for the English font of a tag.</summary>
