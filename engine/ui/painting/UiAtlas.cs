@@ -10,14 +10,20 @@ internal readonly record struct AtlasPlace(uint Texture, short X, short Y, short
 }
 
 /// <summary>
-/// Holds every glyph, icon and corner in the size in which the screen shows it. When it is full, it forgets all and
-/// starts anew with the next frame.
+/// Holds every glyph, icon and corner in the size in which the screen shows it. Before it is full, it forgets all and
+/// starts anew between two frames: drawing one screenful again takes less time than making a page, and no memory.
 /// </summary>
 internal sealed class UiAtlas(IUiDevice device)
 {
     public const int PageSize = 2048;
 
     private const int MostPages = 4;
+
+    /// <summary>Rows of pixels that are kept free for what a single frame adds.</summary>
+    private const int Reserve = PageSize / 8;
+
+    /// <summary>Pages that fill up in fewer frames than these are too few for the screen, and get another one.</summary>
+    private const int ShortestLife = 600;
 
     private readonly Dictionary<AtlasKey, AtlasPlace> _places = [];
     private readonly List<uint> _pages = [];
@@ -26,6 +32,7 @@ internal sealed class UiAtlas(IUiDevice device)
     private readonly Dictionary<int, (int Page, int X, int Y)> _rows = [];
     private int _page;
     private int _top;
+    private int _age;
     private bool _isFull;
 
     public void BeginFrame()
@@ -34,8 +41,13 @@ internal sealed class UiAtlas(IUiDevice device)
         if (_pages.Count == 0)
             _pages.Add(device.CreateTexture(PageSize));
 
-        if (_isFull)
+        var isNearlyFull = _page == _pages.Count - 1 && _top > PageSize - Reserve;
+        _age++;
+
+        if (_isFull || (isNearlyFull && _age > ShortestLife))
             Forget();
+        else if (isNearlyFull && _pages.Count < MostPages)
+            _pages.Add(device.CreateTexture(PageSize));
     }
 
     /// <summary>Frees all pages but the first, of 16 MB each. No quad that was painted before may be drawn afterwards.</summary>
@@ -73,7 +85,7 @@ internal sealed class UiAtlas(IUiDevice device)
     {
         _places.Clear();
         _rows.Clear();
-        (_page, _top, _isFull) = (0, 0, false);
+        (_page, _top, _age, _isFull) = (0, 0, 0, false);
     }
 
     private (int Page, int X, int Y)? TakeRoom(int width, int height)

@@ -6,19 +6,19 @@ namespace Tests.Ui;
 /// <summary>Takes down what the UI would draw.</summary>
 public sealed class Easel : IUiDevice
 {
-    private uint _textures;
-
     /// <summary>The left edge and the colour of each quad of the last picture, in drawing order.</summary>
     public List<(float Left, uint Color)> Quads { get; } = [];
 
     /// <summary>The box round each of them.</summary>
     public List<UiArea> Areas { get; } = [];
 
+    public int Textures { get; private set; }
+
     public int Calls { get; private set; }
 
     public UiArea? Clip { get; private set; }
 
-    public uint CreateTexture(int size) => ++_textures;
+    public uint CreateTexture(int size) => (uint)++Textures;
 
     public void FreeTexture(uint texture) { }
 

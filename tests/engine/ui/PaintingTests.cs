@@ -79,6 +79,24 @@ public sealed class PaintingTests : IDisposable
         Assert.True(_easel.Areas.Sum(area => area.Size.X * area.Size.Y) < 1280 * 720 / 2);
     }
 
+    [Fact]
+    public void Pictures_that_come_and_go_make_no_more_textures_and_leave_no_gaps()
+    {
+        var icon = _ui.Add<Image>(0, 0, 100, 100);
+        (icon.Sprite, icon.KeepsShape) = (_ui.World.Assets.Get<Sprite>("hurt"), false);
+
+        // Six hundred sizes, which together would fill two pages.
+        for (var frame = 0; frame < 3000; frame++)
+        {
+            var step = frame / 5;
+            icon.Rect.Place(default, default, new(100 + (step % 25), 100 + (step / 25)));
+            Draw();
+            Assert.NotEmpty(_easel.Quads);
+        }
+
+        Assert.Equal(1, _easel.Textures);
+    }
+
     public void Dispose() => _ui.Dispose();
 
     private void Draw()

@@ -2,7 +2,7 @@ namespace Dev.Benches;
 
 /// <summary>
 /// Twenty seconds in which the player stands in the yard of the <see cref="NinthWave"/>. Only the frame that sends the publisher's
-/// ping should leave garbage, and those in which lightning strikes.
+/// ping should leave garbage, and those in which a freezer rocket, which needs no enemy, fires or reloads.
 /// </summary>
 public static class QuietYardFigures
 {
