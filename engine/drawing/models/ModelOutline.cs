@@ -12,6 +12,7 @@ internal sealed class ModelOutline
     private const float SmallestDetail = 0.12f;
 
     private static readonly Vector3[] Directions = [.. AllDirections()];
+    private static readonly Vector3[] RoughDirections = [.. Directions.Where(way => way.X * way.Y * way.Z != 0)];
 
     private ModelOutline(ModelVertex[] vertices, int[] indices) => (Vertices, Indices) = (vertices, indices);
 
@@ -22,19 +23,17 @@ internal sealed class ModelOutline
     /// <param name="isRough">One block with eight corners for a whole arm or leg, which halves the triangles again.</param>
     public static ModelOutline Of(Model model, bool isRough)
     {
-        var directions = isRough ? Directions.Where(way => way.X * way.Y * way.Z != 0) : Directions;
+        var skeleton = model.Skeleton!;
+        var limbs = Enumerable.Range(0, skeleton.Bones.Count).Select(bone => isRough ? LimbOf(skeleton, bone) : bone).ToArray();
         var vertices = new List<ModelVertex>();
         var indices = new List<int>();
 
-        foreach (var limb in model.Vertices.GroupBy(vertex => isRough ? LimbOf(model.Skeleton!, vertex.Bone) : vertex.Bone))
+        foreach (var limb in model.Vertices.Select(vertex => limbs[vertex.Bone]).Distinct())
         {
             var first = vertices.Count;
 
-            foreach (var outmost in directions.Select(way => limb.MaxBy(vertex => Vector3.Dot(vertex.Position, way))))
-            {
-                if (vertices.Skip(first).All(known => Vector3.Distance(known.Position, outmost.Position) > SmallestDetail))
-                    vertices.Add(outmost);
-            }
+            foreach (var way in isRough ? RoughDirections : Directions)
+                AddIfApart(vertices, first, Outmost(model, limbs, limb, way));
 
             AddHull(vertices, first, indices);
         }
@@ -45,6 +44,32 @@ internal sealed class ModelOutline
     /// <summary>The first bone of a chain without branches.</summary>
     private static int LimbOf(Skeleton skeleton, int bone) =>
         skeleton.Bones[bone].Parent is >= 0 and var parent && skeleton.Bones.Count(other => other.Parent == parent) == 1 ? LimbOf(skeleton, parent) : bone;
+
+    /// <summary>The corner of a limb that lies farthest in a direction.</summary>
+    /// <param name="limbs">The limb of each bone.</param>
+    private static ModelVertex Outmost(Model model, int[] limbs, int limb, Vector3 way)
+    {
+        var (outmost, farthest) = (default(ModelVertex), float.NegativeInfinity);
+
+        foreach (ref readonly var vertex in model.Vertices.AsSpan())
+        {
+            if (limbs[vertex.Bone] == limb && Vector3.Dot(vertex.Position, way) is var reach && reach > farthest)
+                (outmost, farthest) = (vertex, reach);
+        }
+
+        return outmost;
+    }
+
+    private static void AddIfApart(List<ModelVertex> vertices, int first, ModelVertex corner)
+    {
+        for (var known = first; known < vertices.Count; known++)
+        {
+            if (Vector3.Distance(vertices[known].Position, corner.Position) <= SmallestDetail)
+                return;
+        }
+
+        vertices.Add(corner);
+    }
 
     /// <summary>Adds every triangle that has all other corners behind it.</summary>
     private static void AddHull(List<ModelVertex> vertices, int first, List<int> indices)
@@ -57,7 +82,7 @@ internal sealed class ModelOutline
                 {
                     // Each triangle is found once, beginning with its lowest number.
                     if (a < b && a < c && b != c && IsOutside(vertices, first, a, b, c))
-                        indices.AddRange([a, b, c]);
+                        indices.AddRange(a, b, c);
                 }
             }
         }

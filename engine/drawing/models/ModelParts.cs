@@ -10,8 +10,8 @@ internal static class ModelParts
     public static Model Join(IReadOnlyList<Model> models)
     {
         var bones = new List<Bone>();
-        var vertices = new List<ModelVertex>();
-        var indices = new List<int>();
+        var vertices = new List<ModelVertex>(models.Sum(model => model.Vertices.Length));
+        var indices = new List<int>(models.Sum(model => model.Indices.Length));
         var parts = new List<ModelPart>();
         var points = new List<ModelPoint>();
 
