@@ -70,13 +70,13 @@ public abstract class TimedWork(StationVisit visit)
 
     private sealed class ToolWork(StationVisit visit) : TimedWork(visit)
     {
-        public override int Seconds => 300;
+        public override int Seconds => 360;
 
-        public override int[] WalletAfterwards => [880, 880, 910, 1000, 1000];
+        public override int[] WalletAfterwards => [1000, 810, 1000, 900, 850];
 
         public override int? SecondsLeft => CharacterSaveHandler.ToolProgression == UpgradeProgressType.Upgrade ? CharacterSaveHandler.ToolLeftDuration : null;
 
-        public override int Rewards => CharacterSaveHandler.ToolLevel - 3;
+        public override int Rewards => CharacterSaveHandler.ToolLevel - 4;
 
         public override BoxCollider Zone => ZoneOf<ToolWorkshopController>();
 
@@ -84,7 +84,7 @@ public abstract class TimedWork(StationVisit visit)
 
         public override void Prepare()
         {
-            Visit.Run.Saved.Tool.Level = 3;
+            Visit.Run.Saved.Tool.Level = 4;
             base.Prepare();
         }
     }

@@ -78,17 +78,17 @@ public sealed class WorkshopTests : IDisposable
         Tool.Prepare();
         _visit.Press(Tool.OrderButton);
         _visit.Leave();
-        Assert.Equal((TimedWork.Savings, null), (_visit.Wallet("wood"), Tool.SecondsLeft));
+        Assert.Equal((TimedWork.Savings, null), (_visit.Wallet("iron"), Tool.SecondsLeft));
 
         Tool.Enter();
         _visit.Press(Tool.OrderButton);
         _visit.Run.Run(0.2f);
-        Assert.Equal(300, Tool.SecondsLeft);
+        Assert.Equal(360, Tool.SecondsLeft);
     }
 
     /// <summary>The perks of levels 10 to 14: 15 % off a price, 25 % off an upgrade's time, 30 % off a craft's.</summary>
     [Theory]
-    [InlineData("tool", "iron", 102, 225)]
+    [InlineData("tool", "iron", 161, 270)]
     [InlineData("gun", "iron", 59, 180)]
     [InlineData("craft", "wood", 20, 42)]
     public void Perks_lower_price_and_time(string kind, string resource, int price, int seconds)
