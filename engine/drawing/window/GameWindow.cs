@@ -56,7 +56,7 @@ public static class GameWindow
 
     private static int Run(string game, LaunchOptions options, string? icon, WorldOptions basis, Action<World>? onCreated)
     {
-        var script = options.Script is { } file ? new WindowScript(file, Try("The script can't be read", () => File.ReadAllLines(file))) : null;
+        var script = options.Script is { } file ? OpenScript(file) : null;
         var data = OpenData(game, options);
         using var claim = Try("The game can't start", data.Claim);
         using var internet = new Internet();
@@ -91,6 +91,20 @@ public static class GameWindow
 
         // A script is a test: it has failed if anything went wrong on the way.
         return script is not null && world.Log.ErrorCount > 0 ? ExitLoggedErrors : ExitOk;
+    }
+
+    private static WindowScript OpenScript(string file)
+    {
+        if (file != LaunchOptions.StandardInput)
+            return WindowScript.Parse(file, Try("The script can't be read", () => File.ReadAllLines(file)));
+
+        return WindowScript.Follow("standard input", Lines());
+
+        static IEnumerable<string> Lines()
+        {
+            while (Console.ReadLine() is { } line)
+                yield return line;
+        }
     }
 
     private static DataFolder OpenData(string game, LaunchOptions options)

@@ -14,8 +14,12 @@ internal sealed record LaunchOptions
           --sound FILE.wav   write down what would be heard, instead of playing it
           --script FILE      play by a script, for tests and pictures:
                              wait SECONDS, press X Y, drag X Y SECONDS, release, click X Y,
-                             picture FILE.png, minimise, restore, quit
+                             picture FILE.png, minimise, restore, quit.
+                             From - they come as you type them, and the game waits for you
         """;
+
+    /// <summary>In place of a file's name.</summary>
+    public const string StandardInput = "-";
 
     public string? Scene { get; private set; }
 

@@ -11,7 +11,10 @@ internal sealed class WindowScript
 {
     private const float ClickSeconds = 0.1f;
 
+    private readonly IEnumerator<string> _lines;
+    private readonly string _name;
     private readonly Queue<Action> _steps = new();
+    private int _linesRead;
     private Vector2 _from;
     private Vector2 _to;
     private float _stepSeconds;
@@ -19,20 +22,10 @@ internal sealed class WindowScript
     private bool _mustBeSeen;
     private string? _picture;
 
-    /// <exception cref="LaunchException">A line can't be understood.</exception>
-    public WindowScript(string name, IEnumerable<string> lines)
-    {
-        var number = 0;
-
-        foreach (var line in lines)
-        {
-            number++;
-            var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
-
-            if (words.Length > 0 && !words[0].StartsWith('#') && !Read(words))
-                throw new LaunchException($"{name}:{number}: \"{line.Trim()}\" is no step. --help lists them.");
-        }
-    }
+    /// <param name="lines">
+    /// Each is read when those before it are done. Should they come from a person who thinks, the game stands still until the next one.
+    /// </param>
+    private WindowScript(string name, IEnumerable<string> lines) => (_name, _lines) = (name, lines.GetEnumerator());
 
     /// <summary>From the top left corner, in pixels.</summary>
     public Vector2 Pointer { get; private set; }
@@ -42,6 +35,22 @@ internal sealed class WindowScript
     public bool IsMinimised { get; private set; }
 
     public bool WantsQuit { get; private set; }
+
+    /// <summary>A script whose every line is checked before the first one is played.</summary>
+    /// <exception cref="LaunchException">A line can't be understood.</exception>
+    public static WindowScript Parse(string name, IReadOnlyList<string> lines)
+    {
+        var script = new WindowScript(name, lines);
+
+        while (script.ReadLine())
+        {
+        }
+
+        return script;
+    }
+
+    /// <summary>A script that is still being written: it throws once it comes to a line that can't be understood.</summary>
+    public static WindowScript Follow(string name, IEnumerable<string> lines) => new(name, lines);
 
     /// <summary>The file in which the script wants the present frame saved, if any. The script waits until this is called.</summary>
     public string? TakePicture() => Interlocked.Exchange(ref _picture, null);
@@ -60,6 +69,10 @@ internal sealed class WindowScript
             _from = _to;
             _stepSeconds = 0;
 
+            while (_steps.Count == 0 && ReadLine())
+            {
+            }
+
             if (_steps.TryDequeue(out var step))
                 step();
             else
@@ -68,6 +81,21 @@ internal sealed class WindowScript
 
         if (_stepSeconds > 0)
             Pointer = Vector2.Lerp(_from, _to, Math.Clamp(_passed / _stepSeconds, 0, 1));
+    }
+
+    /// <returns>False after the last line.</returns>
+    private bool ReadLine()
+    {
+        if (!_lines.MoveNext())
+            return false;
+
+        _linesRead++;
+        var words = _lines.Current.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+
+        if (words.Length > 0 && !words[0].StartsWith('#') && !Read(words))
+            throw new LaunchException($"{_name}:{_linesRead}: \"{_lines.Current.Trim()}\" is no step. --help lists them.");
+
+        return true;
     }
 
     private bool Read(string[] words)
