@@ -4,17 +4,14 @@ public sealed class HealthBarCharacterView : CharacterView
 {
     [Authored, FillsItself] private readonly HealthBar _healthBar = null!;
 
-    public override void OnInitializing()
-    {
-        _healthBar.Init();
-        _healthBar.Deactivate();
-    }
+    public override void OnInitializing() => _healthBar.Reset();
 
     public override void OnSubscribeEvents()
     {
         Model.OnDamaged += _healthBar.UpdateHealth;
         Model.OnHealthRecovered += _healthBar.RecoverHealth;
         Model.OnHealthOver += _healthBar.SmoothDeactivate;
+        Model.OnHealthReset += _healthBar.Reset;
     }
 
     public override void OnUnsubscribeEvents()
@@ -22,5 +19,6 @@ public sealed class HealthBarCharacterView : CharacterView
         Model.OnDamaged -= _healthBar.UpdateHealth;
         Model.OnHealthRecovered -= _healthBar.RecoverHealth;
         Model.OnHealthOver -= _healthBar.SmoothDeactivate;
+        Model.OnHealthReset -= _healthBar.Reset;
     }
 }

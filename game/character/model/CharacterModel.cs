@@ -20,6 +20,9 @@ public sealed partial class CharacterModel : BaseModel
     public event Action<int, int>? OnHealthRecovered;
     public event Action<int>? OnRecoveryVisualize;
     public event Action? OnHealthOver;
+
+    /// <summary>He has all his health again, without having recovered it.</summary>
+    public event Action? OnHealthReset;
     public event Action? OnTerritoryAttackStart;
     public event Action? OnTerritoryAttackComplete;
     public event Action? OnLevelUp;
@@ -59,7 +62,7 @@ public sealed partial class CharacterModel : BaseModel
     public void CallReInitEvent()
     {
         var wasDead = CurrentHealth == 0;
-        CurrentHealth = MaxHealth;
+        FillHealth();
         _enemiesHounting.Release();
 
         if (!wasDead)
@@ -74,7 +77,7 @@ public sealed partial class CharacterModel : BaseModel
     public void ResetHealth()
     {
         if (CurrentHealth > 0)
-            CurrentHealth = MaxHealth;
+            FillHealth();
     }
 
     public void CallReceiveDamageEvent(int damage)
@@ -133,4 +136,10 @@ public sealed partial class CharacterModel : BaseModel
     public void CallCharacterFocusBlockEvent() => OnCharacterFocusBlock?.Invoke();
 
     public void CallCharacterFocusUnblockEvent() => OnCharacterFocusUnblock?.Invoke();
+
+    private void FillHealth()
+    {
+        CurrentHealth = MaxHealth;
+        OnHealthReset?.Invoke();
+    }
 }

@@ -2,6 +2,13 @@ namespace Game.Entity;
 
 public class HealthBar : BaseHealthBar
 {
+    /// <summary>Hides the bar, full: its owner's health has been filled up without a healing to show.</summary>
+    public void Reset()
+    {
+        Restore();
+        Deactivate();
+    }
+
     /// <summary>After damage: the health drops at once, and the second fill follows.</summary>
     public void UpdateHealth(int currentHealthValue, int maxHealthValue)
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using Game.Config;
 using Game.Entity;
 using Game.Events;
@@ -50,6 +51,20 @@ public sealed class HealthTests : IDisposable
         GameRun.Raise(new LevelEvents.OnRestart(false));
         Assert.Equal((100, 1, 2), (Model.CurrentHealth, wakings, hunter.Diary.Count(entry => entry == "released")));
         Assert.Equal("AttackExit", _yard.State);
+    }
+
+    [Theory]
+    [InlineData(60)]
+    [InlineData(100)]
+    public void After_a_restart_his_bar_drops_from_full_again(int damage)
+    {
+        _yard.Character.ApplyDamage(damage, isCharacter: false);
+        _yard.Run.Run(seconds: 1);
+        GameRun.Raise(new LevelEvents.OnRestart(true));
+
+        _yard.Character.ApplyDamage(10, isCharacter: false);
+        _yard.Run.Step();
+        Assert.InRange(_yard.Character.Object.Find("Health bar/Health")!.Get<Image>()!.Fill, 0.9f, 1);
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Game.Core;
+using Game.Entity;
 using Game.Events;
 using Game.NPCs;
 using Game.UI;
@@ -141,6 +142,7 @@ public sealed class CompanionFightTests
         Assert.InRange(camp.World.Time.Now - fellAt, 61, 62.5);
         Assert.Equal((120, "NPC"), (rowan.CurrentHealth, camp.World.Layers.Names[camp.Rowan.Object.Layer]));
         Assert.False(camp.Shows<TimerNPCCanvas>());
+        Assert.Equal(1, camp.Rowan.Object.GetInChildren<HealthBar>(includeInactive: true)!.Object.Find("Health")!.Get<Image>()!.Fill);
     }
 
     [Fact]

@@ -8,11 +8,7 @@ public sealed class HealthNPCView(
     private readonly HealthBar _healthBar = inspector.HealthBar;
     private Routine? _recovering;
 
-    protected override void OnInitialized()
-    {
-        _healthBar.Init();
-        _healthBar.Deactivate();
-    }
+    protected override void OnInitialized() => _healthBar.Reset();
 
     protected override void OnSubscribeEvents()
     {
@@ -20,6 +16,8 @@ public sealed class HealthNPCView(
         Model.OnHealing += _healthBar.RecoverHealth;
         Model.OnRecoverStart += OnOutOfAction;
         Model.OnUpgradeStart += OnOutOfAction;
+        Model.OnRecoverComplete += _healthBar.Reset;
+        Model.OnUpgradeComplete += _healthBar.Reset;
         Model.OnDamageVisualize += OnDamageVisualize;
         Model.OnStartHealing += StartHealing;
         Model.OnStopHealing += StopHealing;
@@ -31,6 +29,8 @@ public sealed class HealthNPCView(
         Model.OnHealing -= _healthBar.RecoverHealth;
         Model.OnRecoverStart -= OnOutOfAction;
         Model.OnUpgradeStart -= OnOutOfAction;
+        Model.OnRecoverComplete -= _healthBar.Reset;
+        Model.OnUpgradeComplete -= _healthBar.Reset;
         Model.OnDamageVisualize -= OnDamageVisualize;
         Model.OnStartHealing -= StartHealing;
         Model.OnStopHealing -= StopHealing;
