@@ -13,7 +13,7 @@ public abstract class BoostOfferInGameView : InGameView
 
     [Inject] private readonly ICharacterLevelSystem _characterLevelSystem = null!;
 
-    private Listeners _listeners = null!;
+    private Listeners? _listeners;
     private Timer? _pause;
     private Timer? _boost;
 
@@ -42,38 +42,26 @@ public abstract class BoostOfferInGameView : InGameView
 
     public override void OnInitializing()
     {
-        _listeners = CreateListeners();
         StopAll();
 
         // The character forgets his boosts with each scene, so the lasting one is announced anew.
         if (IsOwnedForGood)
+        {
             RaiseStart();
-        else if (SecondsLeft > 0)
+            return;
+        }
+
+        _offer.OnClick += OnOfferPress;
+        _listeners = CreateListeners();
+        _listeners.Add();
+
+        if (SecondsLeft > 0)
             RunBoost(SecondsLeft);
         else
             OnFirstShow();
     }
 
-    public override void OnSubscribeEvents()
-    {
-        // The shop hides the HUD, so a purchase is noticed here as a rule.
-        if (IsOwnedForGood)
-        {
-            StopAll();
-            return;
-        }
-
-        _offer.OnClick += OnOfferPress;
-        _listeners.Add();
-    }
-
-    public override void OnUnsubscribeEvents()
-    {
-        _offer.OnClick -= OnOfferPress;
-        _listeners.Remove();
-    }
-
-    /// <summary>What the view hears while the HUD is shown and the lasting boost is not owned.</summary>
+    /// <summary>What the view hears until the lasting boost is owned, also behind another screen: there a wave may end, and there is the shop.</summary>
     protected abstract Listeners CreateListeners();
 
     protected abstract void RaiseStart();
@@ -86,6 +74,7 @@ public abstract class BoostOfferInGameView : InGameView
 
     protected override void OnDestroy()
     {
+        _listeners?.Remove();
         _pause?.KillTimer();
         _boost?.KillTimer();
     }
@@ -129,7 +118,7 @@ public abstract class BoostOfferInGameView : InGameView
     protected void OnBoughtForGood()
     {
         StopAll();
-        OnUnsubscribeEvents();
+        _listeners?.Remove();
     }
 
     protected void RefreshIcons()

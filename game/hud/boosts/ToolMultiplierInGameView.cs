@@ -28,14 +28,12 @@ public sealed class ToolMultiplierInGameView : BoostOfferInGameView
 
     public override void OnSubscribeEvents()
     {
-        base.OnSubscribeEvents();
         Model.OnToolActivate += Arm;
         Model.OnToolDeactivate += StopAll;
     }
 
     public override void OnUnsubscribeEvents()
     {
-        base.OnUnsubscribeEvents();
         Model.OnToolActivate -= Arm;
         Model.OnToolDeactivate -= StopAll;
     }

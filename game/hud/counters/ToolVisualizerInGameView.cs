@@ -7,7 +7,7 @@ public sealed class ToolVisualizerInGameView : InGameView
 {
     [Authored, FillsItself] private readonly ToolVisualizer _toolVisualizer = null!;
 
-    private Listeners _listeners = null!;
+    private Listeners? _listeners;
 
     public override void OnInitializing()
     {
@@ -18,6 +18,9 @@ public sealed class ToolVisualizerInGameView : InGameView
             .On<LevelEvents.OnReviveComplete>(_ => ShowWeapon())
             .On<WaveEvents.OnLevelDefenceExit>(_ => ShowTool())
             .On<LevelEvents.OnRestartComplete>(_ => ShowTool());
+
+        // A wave may end behind another screen.
+        _listeners.Add();
     }
 
     public override void OnSubscribeEvents()
@@ -25,7 +28,6 @@ public sealed class ToolVisualizerInGameView : InGameView
         Model.OnToolActivate += _toolVisualizer.Activate;
         Model.OnToolDeactivate += _toolVisualizer.Deactivate;
         Model.OnToolUpgraded += OnToolUpgraded;
-        _listeners.Add();
     }
 
     public override void OnUnsubscribeEvents()
@@ -33,8 +35,9 @@ public sealed class ToolVisualizerInGameView : InGameView
         Model.OnToolActivate -= _toolVisualizer.Activate;
         Model.OnToolDeactivate -= _toolVisualizer.Deactivate;
         Model.OnToolUpgraded -= OnToolUpgraded;
-        _listeners.Remove();
     }
+
+    protected override void OnDestroy() => _listeners?.Remove();
 
     private void ShowTool()
     {

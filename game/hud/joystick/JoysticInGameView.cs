@@ -19,5 +19,8 @@ public sealed class JoysticInGameView : InGameView
         Model.OnJoysticActivate -= _joystic.Activate;
         Model.OnJoysticDrag -= _joystic.Move;
         Model.OnJoysticDeactivate -= _joystic.Deactivate;
+
+        // The finger may be lifted before the HUD returns.
+        _joystic.Deactivate();
     }
 }

@@ -55,7 +55,10 @@ public sealed class BoostOfferTests
         Assert.Equal(3, SecondsUntil(run, () => Offer(run) is not null));
         Assert.Contains("Gun boost", Offer(run)!.Object.Path);
 
-        GameRun.Raise(new LevelEvents.OnRestartComplete());
+        // A wave may end behind another screen.
+        run.Get<InGameUIController>().Deactivate();
+        GameRun.Raise(new WaveEvents.OnLevelDefenceExit());
+        run.Get<InGameUIController>().Activate();
         Assert.Null(Offer(run));
         GameRun.Raise(new LevelEvents.OnReviveComplete());
         run.Step();

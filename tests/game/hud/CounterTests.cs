@@ -91,6 +91,10 @@ public sealed class CounterTests : IDisposable
         Assert.Same(tool, icon.Sprite);
         GameRun.Raise(new LevelEvents.OnReviveComplete());
         Assert.NotSame(tool, icon.Sprite);
+
+        _run.Get<InGameUIController>().Deactivate();
+        GameRun.Raise(new WaveEvents.OnLevelDefenceExit());
+        Assert.Same(tool, icon.Sprite);
     }
 
     [Fact]

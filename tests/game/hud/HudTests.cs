@@ -67,6 +67,14 @@ public sealed class HudTests : IDisposable
 
         GameRun.Raise(new UIEvents.OnJoysticHide());
         Assert.False(ring.IsActive);
+
+        _run.Finger.MoveTo(340, 200);
+        GameRun.Raise(new InputEvents.OnPress());
+        Hud.Deactivate();
+        _run.Finger.Release();
+        _run.Step();
+        Hud.Activate();
+        Assert.False(ring.IsActive);
     }
 
     [Fact]
