@@ -28,15 +28,15 @@ public abstract class BaseSettingsUI : Component
     public virtual void Init()
     {
         OnClick(settingsButton, TogglePanel);
-        OnClick(soundButton, () => SetSound(!Saved.IsSound));
+        OnClick(soundButton, () => SetSound(!Saved.SoundEnabled));
         OnClick(vibrationButton, () => SetVibration(!Saved.IsVibration));
-        SetSound(Saved.IsSound);
+        SetSound(Saved.SoundEnabled);
         SetVibration(Saved.IsVibration);
     }
 
     public virtual void SetSound(bool enable)
     {
-        Saved.IsSound = enable;
+        Saved.SoundEnabled = enable;
         (enable ? soundOn : soundOff).ApplyTo(sound);
         World.Sound.IsMuted = !enable;
     }
