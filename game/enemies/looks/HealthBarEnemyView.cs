@@ -16,7 +16,7 @@ public sealed class HealthBarEnemyView : GeneralEnemyView
 
     private void OnHealthInit()
     {
-        _healthBar.Init();
+        _healthBar.Restore();
         _healthBar.SmoothDeactivate();
     }
 

@@ -44,6 +44,21 @@ public sealed class SecondLifeTests : IDisposable
     }
 
     [Fact]
+    public void Who_was_hurt_when_he_was_removed_comes_back_with_a_full_health_bar()
+    {
+        var zombie = _field.SendInto(Battlefield.InTheYard);
+        zombie.Controller.ApplyDamage(50, false);
+        _field.Run.Step();
+        zombie.Controller.ImmediatelyRemove();
+        Revive(zombie);
+
+        _field.Run.Run(2);
+
+        var bar = zombie.Controller.Object.GetInChildren<EnemiesHealthBar>(includeInactive: true)!.Object;
+        Assert.All(["Health", "Lost"], part => Assert.Equal(1, bar.Find(part)!.Get<Image>()!.Fill));
+    }
+
+    [Fact]
     public void A_removed_enemy_frees_its_place_and_counts_as_no_kill()
     {
         var kills = GameRun.Hear<WaveEvents.OnEnemyKilled>();
