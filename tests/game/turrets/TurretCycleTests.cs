@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Game.Config;
 using Game.Data;
 using Game.Entity;
 
@@ -40,6 +41,23 @@ public sealed class TurretCycleTests : IDisposable
         Assert.Equal(("Idle", 30), (_ground.State, _ground.Model.Ammo));
         Assert.False(ring.IsActive || tile.IsActive);
         Assert.Equal(0, Angles.Difference(0, head.WorldAngles.Y), 0.1);
+    }
+
+    [Fact]
+    public void The_ring_pulses_anew_in_each_attack()
+    {
+        _ground.Build("laser");
+
+        for (var attack = 0; attack < 3; attack++)
+        {
+            var zombie = _ground.Put(0, 5);
+            _ground.Until(() => _ground.State == "Attack");
+            Assert.Equal(1, Part<ReloadVisualizerController>().Object.Find("Disc/Fill")!.Transform.LocalScale.X, 0.01f);
+
+            _ground.Run(GameConfig.Instance.Turret.Reload.FlickDuration);
+            zombie.Kill();
+            _ground.Until(() => _ground.State == "Idle");
+        }
     }
 
     [Theory]

@@ -44,7 +44,7 @@ public sealed class AnimationReloadVisualizerView : ReloadVisualizerView
         _flickSequence.Kill();
         _flickSequence = World.Tweens.Sequence()
             .Append(_reloadProgressFill.TweenColor(Settings.FlickColor, Settings.FlickDuration).Ease(Settings.FlickCurve))
-            .Join(_reloadProgressFill.Transform.TweenScale(Settings.FlickScaleCoef, Settings.FlickDuration).Ease(Settings.FlickCurve))
+            .Join(_reloadProgressFill.Transform.TweenScale(Settings.FlickScaleCoef, Settings.FlickDuration, from: 1).Ease(Settings.FlickCurve))
             .Loops(-1, LoopKind.Yoyo)
             .On(this);
     }
