@@ -91,9 +91,9 @@ public sealed class ProjectileTests : IDisposable
             _range.Run(TestWorld.Frame);
         }
 
-        // The dead go home to their pool, which may be anywhere.
+        // The dead go home to their pool, and rise again anywhere.
         var grave = man.Transform.Position;
-        man.Object.SetActive(false);
+        man.Object.EndUse();
         man.Transform.Position = new Vector3(-50, 0, -50);
         var witness = _range.Put(grave.X, grave.Z);
 

@@ -25,6 +25,7 @@ public sealed class MotionMissileView : Initiable<MissileBulletModel>
     private float _flown;
     private float _wobblePhase;
     private Transform? _target;
+    private PresentUse _targetLife;
     private Vector3 _targetPoint;
 
     public override void OnInitializing()
@@ -58,15 +59,17 @@ public sealed class MotionMissileView : Initiable<MissileBulletModel>
             Fly(distance);
     }
 
-    private void OnFire(Transform? target, Vector3 point) => (_isFlying, _flown, _target, _targetPoint) = (true, 0, target, point);
+    private void OnFire(Transform? target, Vector3 point)
+    {
+        (_isFlying, _flown) = (true, 0);
+        (_target, _targetLife, _targetPoint) = (target, new PresentUse(target?.Object), point);
+    }
 
-    /// <summary>A dead target goes back to its pool and is switched off. The missile then flies to its last place.</summary>
+    /// <summary>A dead target goes back to its pool, and soon rises elsewhere as another enemy. The missile flies to its last place.</summary>
     private void Aim()
     {
-        if (_target is { Object.IsActive: true })
+        if (_target is not null && !_targetLife.IsOver)
             _targetPoint = _target.Position;
-        else
-            _target = null;
     }
 
     private void Fly(float distance)
