@@ -44,7 +44,10 @@ public sealed class Navigation
     /// </summary>
     public void Plan(Vector3 start, Vector3 end, Action<IReadOnlyList<Vector3>> answer) => _questions.Enqueue((start, end, answer));
 
-    /// <summary>Appends the corners of a way at once, both ends included. It can cost a millisecond: in a game, prefer <see cref="Plan"/>.</summary>
+    /// <summary>
+    /// Appends the corners of a way at once, both ends included; without free ground, only the start. It can cost a
+    /// millisecond: in a game, prefer <see cref="Plan"/>.
+    /// </summary>
     public void Trace(Vector3 start, Vector3 end, List<Vector3> corners)
     {
         if (Ways is { } ways)

@@ -70,7 +70,7 @@ internal sealed class Ways(NavGrid grid, float height)
         return Fields.To(goal) is { } field ? Look(field, start) : -1;
     }
 
-    /// <summary>Appends the corners of a way between two places, both included.</summary>
+    /// <inheritdoc cref="Navigation.Trace"/>
     public void Trace(Vector3 from, Vector3 to, List<Vector3> corners)
     {
         corners.Add(from.Flat());

@@ -56,6 +56,10 @@ public sealed class PointsWayPointerView : WayPointerView
     private void OnPathCompleted(IReadOnlyList<Vector3> corners)
     {
         Clear();
+
+        if (corners.Count < 2)
+            World.Log.Warning("A path must contain at least two points!");
+
         CreateFixedDistancePath(corners, Settings.PointsDistanceOffset, _path);
 
         // He stands at the target, where an arrow would only cover its mark. Perhaps he walks on.

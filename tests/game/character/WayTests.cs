@@ -67,6 +67,14 @@ public sealed class WayTests : IDisposable
     }
 
     [Fact]
+    public void A_way_that_leads_nowhere_has_no_arrows_and_says_why()
+    {
+        _run.Find<PointsWayPointerView>().Model.CallPathCompletedEvent([_goal.Position]);
+        Assert.Empty(Arrows);
+        Assert.Equal("A path must contain at least two points!", _run.Logged.Last());
+    }
+
+    [Fact]
     public void Arrows_wait_for_obstacles_that_have_just_changed()
     {
         var area = new Bounds(_goal.Position, _goal.Position + Vector3.One);
