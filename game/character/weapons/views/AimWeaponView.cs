@@ -5,8 +5,6 @@ namespace Game.Entity.Guns;
 /// <summary>Pulls the trigger whenever an enemy stands before the character.</summary>
 public sealed class AimWeaponView(WeaponModel model, CharacterController character, AimPoint muzzle) : View<WeaponModel>(model)
 {
-    private const float _reach = 100;
-
     protected override void OnSubscribeEvents() => Model.OnAiming += OnAiming;
 
     protected override void OnUnsubscribeEvents() => Model.OnAiming -= OnAiming;
@@ -17,7 +15,7 @@ public sealed class AimWeaponView(WeaponModel model, CharacterController charact
         var body = character.GetTransform();
         var origin = body.Position with { Y = muzzle.GetWorldPosition.Y };
 
-        if (character.World.Physics.Ray(origin, body.Forward, _reach, GameConfig.Instance.Character.Overlap.Layer, out var hit))
+        if (character.World.Physics.Ray(origin, body.Forward, float.PositiveInfinity, GameConfig.Instance.Character.Overlap.Layer, out var hit))
             Model.CallShootEvent(new Aim(origin, body.Forward, hit.Distance));
     }
 }
