@@ -4,7 +4,11 @@ public sealed class HealthBarCharacterView : CharacterView
 {
     [Authored, FillsItself] private readonly HealthBar _healthBar = null!;
 
-    public override void OnInitializing() => _healthBar.Reset();
+    public override void OnInitializing()
+    {
+        _healthBar.Init();
+        _healthBar.Deactivate();
+    }
 
     public override void OnSubscribeEvents()
     {

@@ -46,6 +46,7 @@ public sealed class StateSwitcherCharacterView : CharacterView
         Model.OnWeaponEventOver += PutGunAway;
         Model.OnProceedBy += Proceed;
         Model.OnProceedToCompleted += Walk;
+        Model.OnHealthReset += Recovery.Stop;
     }
 
     public override void OnUnsubscribeEvents()
@@ -55,6 +56,7 @@ public sealed class StateSwitcherCharacterView : CharacterView
         Model.OnWeaponEventOver -= PutGunAway;
         Model.OnProceedBy -= Proceed;
         Model.OnProceedToCompleted -= Walk;
+        Model.OnHealthReset -= Recovery.Stop;
     }
 
     protected override void OnFrame() => StateMachine.CurrentState?.LogicUpdate();

@@ -2,11 +2,11 @@ namespace Game.Entity;
 
 public class HealthBar : BaseHealthBar
 {
-    /// <summary>Hides the bar, full: its owner's health has been filled up without a healing to show.</summary>
+    /// <summary>Its owner has all his health again, without a healing to show.</summary>
     public void Reset()
     {
         Restore();
-        Deactivate();
+        SmoothDeactivate();
     }
 
     /// <summary>After damage: the health drops at once, and the second fill follows.</summary>

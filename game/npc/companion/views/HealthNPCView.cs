@@ -8,7 +8,11 @@ public sealed class HealthNPCView(
     private readonly HealthBar _healthBar = inspector.HealthBar;
     private Routine? _recovering;
 
-    protected override void OnInitialized() => _healthBar.Reset();
+    protected override void OnInitialized()
+    {
+        _healthBar.Init();
+        _healthBar.Deactivate();
+    }
 
     protected override void OnSubscribeEvents()
     {
