@@ -111,12 +111,14 @@ public sealed class UpgradePointController : BaseController<UpgradePointModel, U
 
     private void HideMarks()
     {
+        model.IsUnderAttack = true;
         model.CallHideEvent();
         model.CallHideUpgradeEvent();
     }
 
     private void ShowMarks()
     {
+        model.IsUnderAttack = false;
         model.CallShowEvent();
         model.CallShowUpgradeEvent();
     }

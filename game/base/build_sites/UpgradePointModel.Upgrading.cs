@@ -22,6 +22,9 @@ public sealed partial class UpgradePointModel
     public event Action? OnShowUpgrade;
     public event Action? OnHideUpgrade;
 
+    /// <summary>A wave is running. What is claimed meanwhile offers its next upgrade when the wave is over.</summary>
+    public bool IsUnderAttack { get; set; }
+
     /// <summary>How many upgrades were claimed.</summary>
     public int UpgradeIndex => Record?.UpgradeIndex ?? 0;
 
@@ -36,7 +39,7 @@ public sealed partial class UpgradePointModel
         if (Record is not { } record)
             return;
 
-        if (NextUpgrade is not null)
+        if (NextUpgrade is not null && !IsUnderAttack)
             (isBuildEvent ? OnUpgradeBuildActivate : OnUpgradeActivate)?.Invoke();
 
         OnUpgradeLevelVisualize?.Invoke(record.UpgradeIndex);

@@ -176,6 +176,22 @@ public sealed class BuildSiteTests
     }
 
     [Fact]
+    public void A_turret_that_is_claimed_in_a_wave_offers_its_upgrade_after_it()
+    {
+        using var player = new Builder(site: 1);
+        player.Pay();
+        player.Choose();
+        GameRun.Raise(new WaveEvents.OnLevelDefenceEnter());
+        player.Wait();
+        player.Claim();
+        player.Run.Run(seconds: 3);
+        Assert.False(player.Sees<UpgradeZone>());
+
+        GameRun.Raise(new WaveEvents.OnLevelDefenceExit());
+        player.Run.Until(player.Sees<TurretUpgradeController>);
+    }
+
+    [Fact]
     public void A_player_who_walks_onto_the_pad_as_the_last_unit_lands_is_not_walled_in()
     {
         using var player = new Builder(site: 1);
