@@ -87,6 +87,10 @@ public sealed class UpgradePointController : BaseController<UpgradePointModel, U
                 model.CallClaimRestoreEvent(record);
                 OfferClaim();
                 break;
+            case TurretProgressType.Upgrade or TurretProgressType.UpgradeClaim when model.NextUpgrade is null:
+                // The level has been taken out of the game since.
+                TurretSaveHandler.SetProgressType(ID, TurretProgressType.Complete);
+                goto case TurretProgressType.Complete;
             case TurretProgressType.Complete:
                 model.CallCompleteRestoreEvent(record);
                 model.InitializeUpgrade(isBuildEvent: false);

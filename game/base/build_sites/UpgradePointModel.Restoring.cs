@@ -24,7 +24,8 @@ public sealed partial class UpgradePointModel
     private void Restore(TurretSaveUnit record, Action? phaseRestored)
     {
         PayProgressions = [];
-        TurretData = Data.TurretDatas[record.TurretIndex];
+        // The site may offer fewer kinds than when the game was saved.
+        TurretData = Data.TurretDatas[Math.Min(record.TurretIndex, Data.TurretDatas.Count - 1)];
         IsBuilded = record.ProgressType is not (TurretProgressType.Build or TurretProgressType.Claim);
         OnPaidRestore?.Invoke();
         phaseRestored?.Invoke();

@@ -81,6 +81,20 @@ public sealed class SiteQuittingTests
         Assert.Equal((TurretProgressType.Claim, "CLAIM"), (player.Phase, player.TextOf<BuildingProgressController>()));
     }
 
+    [Theory]
+    [InlineData(TurretProgressType.Complete)]
+    [InlineData(TurretProgressType.Upgrade)]
+    [InlineData(TurretProgressType.UpgradeClaim)]
+    public void A_turret_whose_kind_or_level_is_no_longer_in_the_game_still_stands(TurretProgressType phase)
+    {
+        using var player = new Builder(site: 1);
+        player.Build();
+        (player.Record!.ProgressType, player.Record.TurretIndex, player.Record.UpgradeIndex) = (phase, 9, 9);
+
+        player.Restart();
+        Assert.Equal((TurretProgressType.Complete, true), (player.Phase, player.Turret is not null));
+    }
+
     private static void End(Builder player, string ending)
     {
         switch (ending)
