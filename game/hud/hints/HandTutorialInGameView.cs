@@ -8,7 +8,6 @@ public sealed class HandTutorialInGameView : InGameView
     [Authored, FillsItself] private readonly HandTutorial _handTutorial = null!;
     [Authored] private readonly UiRect _taskPanelHandPoint = null!;
 
-    private Routine? _delayedHandTutorial;
     private Routine? _reminder;
 
     /// <summary>A step of the tutorial points at the card, or at something else while the card is locked.</summary>
@@ -34,38 +33,25 @@ public sealed class HandTutorialInGameView : InGameView
         EventHolder<TaskEvents.OnTaskPressNotify>.RemoveListener(OnTaskPressNotify);
     }
 
-    public override void OnInitedDisable() => HideHand();
+    public override void OnInitedDisable() => _handTutorial.Hide();
 
     private void OnTaskHandTutorial()
     {
         BeginLesson();
-        ShowHand();
+        _handTutorial.PressSoonAt(_taskPanelHandPoint, this);
     }
 
     private void BeginLesson()
     {
         _isLesson = true;
         Stop(_reminder);
-        HideHand();
+        _handTutorial.Hide();
     }
 
     private void EndLesson()
     {
         _isLesson = false;
-        HideHand();
-    }
-
-    private void ShowHand()
-    {
-        Stop(_delayedHandTutorial);
-        _delayedHandTutorial = Run(PressLater());
-    }
-
-    private void HideHand()
-    {
-        Stop(_delayedHandTutorial);
-        _delayedHandTutorial = null;
-        _handTutorial.Deactivate();
+        _handTutorial.Hide();
     }
 
     private void OnTaskPressNotify(TaskEvents.OnTaskPressNotify e)
@@ -74,18 +60,10 @@ public sealed class HandTutorialInGameView : InGameView
             _reminder = Run(Remind());
     }
 
-    private IEnumerator<Wait> PressLater()
-    {
-        yield return Wait.Seconds(GameConfig.Instance.UI.HandTutorial.AppearDelay);
-        _handTutorial.Activate();
-        _handTutorial.PlayPressAt(_taskPanelHandPoint, isFreeParent: false);
-        _delayedHandTutorial = null;
-    }
-
     private IEnumerator<Wait> Remind()
     {
-        ShowHand();
+        _handTutorial.PressSoonAt(_taskPanelHandPoint, this);
         yield return Wait.Seconds(GameConfig.Instance.Task.Notify.NotifyDuration);
-        HideHand();
+        _handTutorial.Hide();
     }
 }

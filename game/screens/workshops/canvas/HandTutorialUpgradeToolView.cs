@@ -7,44 +7,23 @@ public sealed class HandTutorialUpgradeToolView : UpgradeCanvasView
     [Authored] private readonly UiRect _upgradeHandPoint = null!;
     [Authored] private readonly UiRect _claimHandPoint = null!;
 
-    private Routine? _delayedHandTutorial;
-
     public override void OnInitializing() => _handTutorial.Deactivate();
 
     public override void OnSubscribeEvents()
     {
         Model.OnUpgradeHandTutorial += OnUpgradeHandTutorial;
         Model.OnClaimHandTutorial += OnClaimHandTutorial;
-        Model.OnHandTutorialDeactivate += OnHandTutorialDeactivate;
+        Model.OnHandTutorialDeactivate += _handTutorial.Hide;
     }
 
     public override void OnUnsubscribeEvents()
     {
         Model.OnUpgradeHandTutorial -= OnUpgradeHandTutorial;
         Model.OnClaimHandTutorial -= OnClaimHandTutorial;
-        Model.OnHandTutorialDeactivate -= OnHandTutorialDeactivate;
+        Model.OnHandTutorialDeactivate -= _handTutorial.Hide;
     }
 
-    private void OnUpgradeHandTutorial() => PlayTutorial(_upgradeHandPoint);
+    private void OnUpgradeHandTutorial() => _handTutorial.PressSoonAt(_upgradeHandPoint, this);
 
-    private void OnClaimHandTutorial() => PlayTutorial(_claimHandPoint);
-
-    private void OnHandTutorialDeactivate()
-    {
-        Stop(_delayedHandTutorial);
-        _handTutorial.Deactivate();
-    }
-
-    private void PlayTutorial(UiRect point)
-    {
-        Stop(_delayedHandTutorial);
-        _delayedHandTutorial = Run(PointAt(point));
-    }
-
-    private IEnumerator<Wait> PointAt(UiRect point)
-    {
-        yield return Wait.Seconds(GameConfig.Instance.UI.HandTutorial.AppearDelay);
-        _handTutorial.Activate();
-        _handTutorial.PlayPressAt(point, isFreeParent: false);
-    }
+    private void OnClaimHandTutorial() => _handTutorial.PressSoonAt(_claimHandPoint, this);
 }
