@@ -19,8 +19,6 @@ public sealed class Screen(float width, float height)
 
     public float Aspect => Width / Height;
 
-    public bool IsPortrait => Height > Width;
-
     /// <summary>The part that no notch or rounded corner hides; on a desktop all of it.</summary>
     public UiArea SafeArea => new(Vector2.Zero, Size);
 

@@ -57,9 +57,6 @@ public sealed class NavAgent : Component
     /// <summary>The agent stands at its destination.</summary>
     public bool HasReached => !IsStopped && Vector3.Distance(Position.Flat(), Destination.Flat()) <= ReachDistance;
 
-    /// <summary>The agent stands where one can walk.</summary>
-    public bool IsOnGround => World.Navigation.IsWalkable(Position);
-
     /// <summary>
     /// The way is at its end, told once each time the destination was set. If the destination can't be reached, this is
     /// the nearest place that can, and <see cref="HasReached"/> stays false.

@@ -79,8 +79,6 @@ public sealed class Navigation
         _updates.Clear();
     }
 
-    internal bool IsWalkable(Vector3 place) => Ways?.Grid is not { } grid || grid.IsFree(grid.CellAt(place));
-
     /// <summary>Moves every agent by one step. Working out new ways is spread over the steps.</summary>
     internal void Steer(float seconds)
     {

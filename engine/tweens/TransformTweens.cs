@@ -10,14 +10,8 @@ public static class TransformTweens
         public Tween TweenPosition(Vector3 to, float seconds, Vector3? from = null) =>
             transform.Tween(static t => t.Position, static (t, value) => t.Position = value, to, seconds, from);
 
-        public Tween TweenX(float to, float seconds, float? from = null) =>
-            transform.Tween(static t => t.Position.X, static (t, value) => t.Position = t.Position with { X = value }, to, seconds, from);
-
         public Tween TweenY(float to, float seconds, float? from = null) =>
             transform.Tween(static t => t.Position.Y, static (t, value) => t.Position = t.Position with { Y = value }, to, seconds, from);
-
-        public Tween TweenZ(float to, float seconds, float? from = null) =>
-            transform.Tween(static t => t.Position.Z, static (t, value) => t.Position = t.Position with { Z = value }, to, seconds, from);
 
         public Tween TweenLocalPosition(Vector3 to, float seconds, Vector3? from = null) =>
             transform.Tween(static t => t.LocalPosition, static (t, value) => t.LocalPosition = value, to, seconds, from);
