@@ -43,10 +43,13 @@ public sealed class PathController : Component, IChecked
 
         foreach (var path in _subPathes)
         {
-            if (path == except || path.GetNearestPointDistance(position) is var distance && distance >= shortest)
+            if (path == except)
                 continue;
 
-            (nearest, shortest) = (path, distance);
+            var distance = path.GetNearestPointDistance(position);
+
+            if (distance < shortest)
+                (nearest, shortest) = (path, distance);
         }
 
         return nearest;

@@ -42,8 +42,9 @@ public sealed class Territory : Component, IChecked
 
     public bool TryGetWaveIndex(WaveSequenceData wave, out int index)
     {
-        index = Math.Max(_waves.FindIndex(attack => attack.LevelData == wave), 0);
-        return _waves.Count > 0 && _waves[index].LevelData == wave;
+        var found = _waves.FindIndex(attack => attack.LevelData == wave);
+        index = Math.Max(found, 0);
+        return found >= 0;
     }
 
     /// <summary>Makes ready for a wave: its first enemies take their places and wait.</summary>

@@ -28,8 +28,9 @@ public sealed class TerritoryContainer : Component
 
     public bool TryGetIndexBy(Territory territory, out int index)
     {
-        index = Math.Max(_territories.IndexOf(territory), 0);
-        return _territories.Contains(territory);
+        var found = _territories.IndexOf(territory);
+        index = Math.Max(found, 0);
+        return found >= 0;
     }
 
     public bool TryFindWave(WaveSequenceData wave, out int territoryIndex, out int waveIndex)
