@@ -49,14 +49,14 @@ public sealed class CharacterController : BaseController<CharacterModel, Charact
     /// <summary>Puts him where this place begins: at his parent.</summary>
     public void SetLocationDefaultPosition() => model.CallSetToEvent(Transform.Parent?.Position ?? Transform.Position);
 
-    /// <summary>A cutscene or a scripted event is running: he starts no gathering meanwhile.</summary>
+    /// <inheritdoc cref="CharacterModel.IsWatching"/>
     public bool IsWatching
     {
         get => model.IsWatching;
         set => model.IsWatching = value;
     }
 
-    /// <summary>He shows a new gun and can't be steered until <see cref="WeaponEventOver"/>.</summary>
+    /// <summary>The character shows a new gun and can't be steered until <see cref="WeaponEventOver"/>.</summary>
     public void WeaponEventStart()
     {
         model.CallLootOverEvent(isImmediately: true);
@@ -66,7 +66,7 @@ public sealed class CharacterController : BaseController<CharacterModel, Charact
 
     public void WeaponEventOver() => model.CallWeaponEventOver();
 
-    /// <summary>He stops gathering and turns to the speaker of a dialogue.</summary>
+    /// <summary>Lets the character stop gathering and turn to the speaker of a dialogue.</summary>
     public void DialogueRotation(Vector3 target)
     {
         model.CallLootOverEvent(isImmediately: true);

@@ -13,7 +13,7 @@ public sealed partial class UpgradePointModel
     public event Action? OnHide;
     public event Action? OnShow;
 
-    /// <summary>One for each resource of the price; empty if the site was loaded in a later phase.</summary>
+    /// <summary>The payments, one for each resource of the price. Empty if the site was loaded in a later phase.</summary>
     public List<ResourcePayProgression> PayProgressions { get; private set; } = [];
 
     /// <summary>The site was restored, and found to be in its paying phase.</summary>

@@ -16,7 +16,7 @@ public sealed class LootableController : BaseController<LootableModel, LootableV
 
     public int Level => model.Data.Level;
 
-    /// <summary>It is broken; its object may still be falling apart.</summary>
+    /// <summary>The lootable is broken. Its object may still be falling apart.</summary>
     public bool IsDestroyed => model.CurrentHealth <= 0;
 
     public int CurrentHealth => model.CurrentHealth;

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>The numbers that jump out of lootables and companions. All of them share these.</summary>
+/// <summary>Shows the damage of all lootables and companions, who share a few floating numbers.</summary>
 public sealed class LootableDamageTextController : Component
 {
     [Authored, FillsItself] private readonly DamageVisualizeHandler _damageHandler = null!;

@@ -6,6 +6,6 @@ public interface IRepairable
     /// <summary>The player has just paid the last of its price.</summary>
     void DelayedRepair();
 
-    /// <summary>It was repaired in an earlier game.</summary>
+    /// <summary>The thing was repaired in an earlier game.</summary>
     void ImmediatelyRepair();
 }

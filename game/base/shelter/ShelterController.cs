@@ -23,7 +23,7 @@ public sealed class ShelterController : Component, IInstaller
     [Authored] private readonly Transform upgradeUIAnchor = null!;
     [Authored] private readonly ShelterLevelContainer _levelContainer = null!;
 
-    /// <summary>One for each level of the container, in its order.</summary>
+    /// <summary>The buildings of each level in the container, in its order.</summary>
     [Authored] private readonly List<ShelterLevel> levelsData = [];
 
     /// <summary>Dust and noise, switched on while the timer runs.</summary>
@@ -78,7 +78,7 @@ public sealed class ShelterController : Component, IInstaller
             .On<ResourceEvents.OnResourcesWereAdded>(_ => OnWalletChanged())
             .On<ResourceEvents.OnResourcesWereRemoved>(_ => OnWalletChanged())
             .On<TaskEvents.Progression.OnShelterBuildedCheck>(check => check.OnCallback?.Invoke(Level >= _levelContainer.GetLevelIndex(check.ShelterLevel)))
-            .On<ApplicationEvents.OnApplicationPause>(_ => _countdown?.TakeTimeAwayOff()); // Despite its name: the game was resumed.
+            .On<ApplicationEvents.OnApplicationPause>(_ => _countdown?.TakeTimeAwayOff());
     }
 
     protected override void OnEnable()

@@ -74,7 +74,7 @@ public sealed class ShelterLevelPreset : Component
         _colliders.ForEach(collider => collider.Enabled = isSolid);
     }
 
-    /// <summary>He may have waited inside the ghost, and its walls would shut him in.</summary>
+    /// <summary>The player may have waited inside the ghost, whose walls would shut him in.</summary>
     private void ShowCharacterOut()
     {
         if (_colliders.Exists(collider => collider.Bounds.Grown(CharacterRadius).Contains(_character.GetPosition())))

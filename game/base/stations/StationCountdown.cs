@@ -20,8 +20,6 @@ internal sealed class StationCountdown<TKind>
     public StationCountdown(StationModel model, Action<int> saveSecondsLeft, Action complete)
     {
         (_model, _saveSecondsLeft, _complete) = (model, saveSecondsLeft, complete);
-
-        // Despite its name, this event tells that the game was resumed.
         _listeners = new Listeners().On<ApplicationEvents.OnApplicationPause>(_ => TakeTimeAwayOff());
     }
 

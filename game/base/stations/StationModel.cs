@@ -29,7 +29,7 @@ public abstract class StationModel : BaseModel
     /// <summary>A skip was granted.</summary>
     public event Action? OnTimerSkip;
 
-    /// <summary>So much time has passed while the countdown stood still.</summary>
+    /// <summary>Time has passed while the countdown stood still, which is to be taken off.</summary>
     public event Action<TimeSpan>? OnTimeSkip;
 
     public event Func<Timer?>? OnTimerRequest;

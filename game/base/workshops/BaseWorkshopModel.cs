@@ -6,7 +6,7 @@ public sealed class BaseWorkshopModel : StationModel
     public event Func<Vector3>? OnUIAnchorRequest;
     public event Action<Vector3>? OnUpdateAnchor;
 
-    /// <summary>This price was paid.</summary>
+    /// <summary>The price of an upgrade was paid.</summary>
     public event Action<List<ResourceCapacity>>? OnResourcesGroupFly;
 
     /// <summary>The point of the world at which the panels stand.</summary>

@@ -14,7 +14,7 @@ public sealed class CameraController : BaseController<CameraModel, CameraView>
     /// <param name="isReversed">Comes back to the player after a while.</param>
     public void ObserveObject(Transform target, bool isReversed) => ObserveObjectsGroup([target], isReversed);
 
-    /// <summary>The same, past several things.</summary>
+    /// <summary>Like <see cref="ObserveObject"/>, but flies past several things.</summary>
     public void ObserveObjectsGroup(IReadOnlyList<Transform> targets, bool isReversed) => model.CallObjectsGroupObserveEvent(targets, isReversed);
 
     public void SetAt(Vector3 position, Quaternion rotation) => model.CallSetAtEvent(position, rotation);

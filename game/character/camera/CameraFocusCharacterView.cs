@@ -8,7 +8,7 @@ public sealed class CameraFocusCharacterView : CharacterView
 {
     [Authored, FillsItself] private readonly Body _characterRb = null!;
 
-    /// <summary>Stands somewhat further north or south than the character: so far ahead of him it will go.</summary>
+    /// <summary>Its authored distance north or south of the character is how far ahead of him it glides.</summary>
     [Authored] private readonly CameraFocusPoint _cameraFocusPoint = null!;
 
     private float _positionDifference;

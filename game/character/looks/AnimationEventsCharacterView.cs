@@ -1,6 +1,8 @@
 namespace Game.Entity;
 
-/// <summary>The moves of the figure call these at the right moment. So it stands beside the animator.</summary>
+/// <summary>
+/// Passes on what the clips of the character's animator call, such as the moment of a blow. Put it beside the animator.
+/// </summary>
 public sealed class AnimationEventsCharacterView : CharacterView
 {
     public void Loot() => Model.CallLootEvent();

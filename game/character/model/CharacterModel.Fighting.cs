@@ -8,27 +8,27 @@ public sealed partial class CharacterModel
     public event Action? OnWeaponDeactivate;
     public event Action<WeaponData>? OnWeaponUpdated;
 
-    /// <summary>He begins to draw.</summary>
+    /// <summary>The character begins to draw his gun.</summary>
     public event Action? OnAttackEnter;
 
-    /// <summary>The gun is out.</summary>
+    /// <summary>The gun is in his hand, and the fight begins.</summary>
     public event Action? OnAttackStateEnter;
 
-    /// <summary>He begins to put it away.</summary>
+    /// <summary>The fight is over, and he begins to put the gun away.</summary>
     public event Action? OnAttackStateExit;
 
-    /// <summary>It is away.</summary>
+    /// <summary>The gun is put away.</summary>
     public event Action? OnAttackStageExit;
     public event Action? OnShootingStateEnter;
     public event Action? OnMotionStateEnter;
 
-    /// <summary>Comes with every frame in which he should turn to his target …</summary>
+    /// <summary>Raised in every frame in which the character should turn to his target.</summary>
     public event Action? OnTargetAim;
 
-    /// <summary>… and with every frame in which he may shoot.</summary>
+    /// <summary>Raised in every frame in which the character may shoot.</summary>
     public event Action? OnAiming;
 
-    /// <summary>He begins to walk with the gun in his hand.</summary>
+    /// <summary>The character begins to walk with the gun in his hand.</summary>
     public event Action? OnStartShoot;
     public event Action? OnStopShoot;
     public event Action? OnShoot;

@@ -18,22 +18,22 @@ public sealed partial class CharacterModel
     public event Action? OnLootHitOver;
     public event Action? OnLootFailedOver;
 
-    /// <summary>He stops gathering: at once, or with the end of the blow.</summary>
+    /// <summary>The character stops gathering. True if he does so at once, false if he may end the blow.</summary>
     public event Action<bool>? OnLootOver;
     public event Action? OnStep;
 
     /// <summary>One view answers this question. Without it, or before the tool is ready, the level is 0.</summary>
     public Tool? OnToolLevel { get; set; }
 
-    /// <summary>What he has turned to last.</summary>
+    /// <summary>The lootable that the character has turned to last.</summary>
     public LootableController? Lootable { get; private set; }
+
+    /// <summary>A cutscene or a scripted event is running: the character starts no gathering meanwhile.</summary>
+    public bool IsWatching { get; set; }
 
     public int GetToolLevel() => OnToolLevel?.Invoke() ?? 0;
 
     public void CallMotionEnterEvent() => OnMotionEnter?.Invoke();
-
-    /// <summary>A cutscene or a scripted event is running: he starts no gathering meanwhile.</summary>
-    public bool IsWatching { get; set; }
 
     public void CallOverlapLootEvent() => OnOverlapLoot?.Invoke();
 

@@ -18,7 +18,7 @@ public sealed partial class CharacterModel
     /// <summary>A direction of the world, how hard the stick is pressed, and the same as a part of its limit.</summary>
     public event Action<Vector3, float, float>? OnMoveTo;
 
-    /// <summary>Like <see cref="OnMoveTo"/>, with his eyes on the target.</summary>
+    /// <summary>Like <see cref="OnMoveTo"/>, for a character who keeps his eyes on a target.</summary>
     public event Action<Vector3, float, float>? OnMoveAccordingEnemy;
     public event Action? OnObstacleAhead;
     public event Action? OnObstacleDisappear;
@@ -37,7 +37,7 @@ public sealed partial class CharacterModel
     /// <inheritdoc cref="OnCameraRelativeDirectionRequest"/>
     public PathPrediction? IsPathFree { get; set; }
 
-    /// <summary>He walks by the stick. It outlasts a change of states.</summary>
+    /// <summary>The character is under way by the stick. A change of states doesn't end that.</summary>
     public bool IsMotion { get; private set; }
 
     public bool IsObstacleAhead => IsPathFree?.Invoke() != true;

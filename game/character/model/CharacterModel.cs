@@ -21,7 +21,7 @@ public sealed partial class CharacterModel : BaseModel
     public event Action<int>? OnRecoveryVisualize;
     public event Action? OnHealthOver;
 
-    /// <summary>He has all his health again, without having recovered it.</summary>
+    /// <summary>The character has full health again at once, by a restart or by a change of perks.</summary>
     public event Action? OnHealthReset;
     public event Action? OnTerritoryAttackStart;
     public event Action? OnTerritoryAttackComplete;

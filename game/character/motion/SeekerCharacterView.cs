@@ -5,7 +5,7 @@ namespace Game.Entity;
 /// <summary>Leads the character along a path.</summary>
 public sealed class SeekerCharacterView : CharacterView
 {
-    /// <summary>So near to a point of the path he looks to the next one.</summary>
+    /// <summary>Metres from a point of the path at which he turns to the next one.</summary>
     private const float Reach = 0.33f;
 
     private readonly List<Vector3> _ahead = [];

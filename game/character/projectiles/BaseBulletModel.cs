@@ -3,15 +3,15 @@ namespace Game.Entity;
 /// <summary>State and events that all pooled projectiles share.</summary>
 public abstract class BaseBulletModel : BaseModel
 {
-    /// <summary>Its life ends now, without any delay.</summary>
+    /// <summary>The projectile goes back to its pool now.</summary>
     public event Action? OnLifeTimeOver;
 
     public int Damage { get; private set; }
 
-    /// <summary>It counts as a shot from a hand weapon.</summary>
+    /// <summary>The damage counts as that of a hand weapon.</summary>
     public bool IsCharacter { get; private set; }
 
-    /// <summary>It flies, and has not hit anything yet.</summary>
+    /// <summary>The projectile flies, and has not hit anything yet.</summary>
     public bool IsInteractable { get; protected set; }
 
     public abstract BaseBulletData Data { get; }

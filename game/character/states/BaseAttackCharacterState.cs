@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>He walks by the stick as well, but with his eyes on the target.</summary>
+/// <summary>The character fights: he walks by the stick, but with his eyes on the target.</summary>
 public abstract class BaseAttackCharacterState(CharacterModel model, StateSwitcherCharacterView switcher, CoroutineHandler coroutineHandler)
     : BaseCharacterState(model, switcher, coroutineHandler)
 {

@@ -1,8 +1,8 @@
 namespace Game.Entity;
 
 /// <summary>
-/// He walks by the stick. The first push starts him and the next ones move him, and whether he is under way is read from
-/// <see cref="CharacterModel.IsMotion"/>, so that he walks on from one state to the next.
+/// The character walks by the stick: the first push starts him, and the next ones move him.
+/// <see cref="CharacterModel.IsMotion"/> remembers whether he is under way, so that he walks on from one state to the next.
 /// </summary>
 public abstract class BaseMotionCharacterState(CharacterModel model, StateSwitcherCharacterView switcher, CoroutineHandler coroutineHandler)
     : BaseNeutralCharacterState(model, switcher, coroutineHandler)

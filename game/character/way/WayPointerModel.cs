@@ -9,7 +9,7 @@ public sealed class WayPointerModel : BaseModel
 
     public event Action? OnCompleteLoop;
 
-    /// <summary>There is a way; it comes with its corners.</summary>
+    /// <summary>A way to the target was found. Carries its corners.</summary>
     public event Action<IReadOnlyList<Vector3>>? OnPathCompleted;
 
     /// <summary>The last arrow has vanished.</summary>

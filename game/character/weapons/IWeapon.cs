@@ -6,7 +6,7 @@ namespace Game.Entity;
 /// </summary>
 public interface IWeapon
 {
-    /// <summary>Its guns can be seen.</summary>
+    /// <summary>The weapon's guns can be seen.</summary>
     bool IsActive { get; }
 
     event Action? OnShooted;

@@ -26,7 +26,7 @@ public sealed class WeaponModel(Clock clock) : MVC.Model
 
     public WeaponData? Data { get; private set; }
 
-    /// <summary>Those of the character.</summary>
+    /// <summary>The boosts of the character who holds the weapon.</summary>
     public BoostHandler BoostHandler { get; private set; } = new();
 
     /// <summary>The guns can be seen.</summary>

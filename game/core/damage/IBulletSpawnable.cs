@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Each has a pool of its own.</summary>
+/// <summary>The kinds of pooled projectiles. Each has a pool of its own.</summary>
 public enum BulletType { Weapon, Ballistic, Colt, Missile }
 
 /// <summary>A shot that comes from a pool. The shooter gives it back when its life is over.</summary>

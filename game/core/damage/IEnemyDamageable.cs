@@ -6,17 +6,17 @@ public enum EffectFX { None, All, Burn, Freeze }
 /// <summary>An enemy as weapons see it: they aim at it, hit it, push it and slow it down.</summary>
 public interface IEnemyDamageable : IDamagable
 {
-    /// <summary>It has died, or was removed.</summary>
+    /// <summary>The enemy has died, or was removed.</summary>
     event Action<IEnemyDamageable>? OnEnemyKilled;
 
     AimTargetPoint? GetTargetPoint();
 
     BoostHandler GetBoost();
 
-    /// <summary>The player aims at it: it shows its mark.</summary>
+    /// <summary>The player aims at this enemy, which shows its mark.</summary>
     void SetAsTarget();
 
-    /// <summary>It is the nearest one that the player could aim at.</summary>
+    /// <summary>This enemy is the nearest one that the player could aim at.</summary>
     void Noticed();
 
     void LostAsTarget();
@@ -28,7 +28,7 @@ public interface IEnemyDamageable : IDamagable
 
     void SinglePushToDirection(Vector3 direction);
 
-    /// <summary>It gives up the character that it hunts and goes back to its path.</summary>
+    /// <summary>Makes the enemy give up the character that it hunts and go back to its path.</summary>
     void AttackRelease();
 
     /// <param name="damagePerDuration">Seconds between two bites of the flames.</param>

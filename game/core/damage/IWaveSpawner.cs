@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Each has a pool of its own.</summary>
+/// <summary>The kinds of enemies. Each has a pool of its own.</summary>
 public enum EnemyType { DefaultZombie, QuickZombie, HugeZombie }
 
 /// <summary>An enemy as the territory or guard group that spawns it sees it.</summary>

@@ -10,7 +10,7 @@ public sealed class DamageVisualizer : Component
     private Action? _disappear;
     private Action? _end;
 
-    /// <summary>It has faded and is switched off.</summary>
+    /// <summary>The number has faded and is switched off.</summary>
     public event Action? Disappeared;
 
     private static EnemyDamageVisualizingConfig Settings => GameConfig.Instance.Enemy.DamageVisualizing;

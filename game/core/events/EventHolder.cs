@@ -3,7 +3,7 @@ namespace Game.Events;
 /// <summary>
 /// The bus: one list of listeners for each payload class. A raise runs inside the call, in the order in which
 /// the listeners were added, over the list as it was when the raise began. Remove what you add, in the mirror hook:
-/// these lists are never cleared, not even by a scene change.
+/// a scene change doesn't clear these lists.
 /// </summary>
 public static class EventHolder<T> where T : class
 {

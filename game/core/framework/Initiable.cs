@@ -20,10 +20,12 @@ public abstract class Initiable<T> : Component where T : BaseModel
 
     public virtual void OnInitializing() { }
 
-    /// <summary>Attach handlers to the model's events here, on every enable of the controller …</summary>
+    /// <summary>Attach handlers to the model's events here. Runs at every enable of the controller.</summary>
     public virtual void OnSubscribeEvents() { }
 
-    /// <summary>… and detach the same ones here.</summary>
+    /// <summary>
+    /// Detach the handlers that <see cref="OnSubscribeEvents"/> has attached. Runs at every disable of the controller.
+    /// </summary>
     public virtual void OnUnsubscribeEvents() { }
 
     /// <summary>Runs on every enable of the view itself, also before it is bound.</summary>

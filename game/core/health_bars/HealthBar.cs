@@ -2,7 +2,7 @@ namespace Game.Entity;
 
 public class HealthBar : BaseHealthBar
 {
-    /// <summary>Its owner has all his health again, without a healing to show.</summary>
+    /// <summary>Shows full health at once, without the animation of a healing, and fades the bar.</summary>
     public void Reset()
     {
         Restore();

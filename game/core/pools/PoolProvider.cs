@@ -13,7 +13,7 @@ public sealed class PoolProvider : Component
 
     [Authored] private readonly PoolParent _enemyPoolParent = null!;
 
-    /// <summary>One for each type of enemy. Of two for the same type, only the first is used.</summary>
+    /// <summary>One pool for each type of enemy. Of two for the same type, only the first is used.</summary>
     [Authored] private readonly List<ZombiePoolData> _zombiePoolDatas = [];
 
     [Inject] private readonly InjectFabricaMethod _fabricaMethod = null!;

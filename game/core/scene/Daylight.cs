@@ -11,7 +11,7 @@ public sealed class Daylight : Component
     [Authored] private SceneLight _day = null!;
     [Authored] private SceneLight _evening = null!;
 
-    /// <summary>Until the morning has become day.</summary>
+    /// <summary>How long the morning takes to become day.</summary>
     [Authored] private readonly float _morningSeconds;
 
     private readonly SceneLight _before = new();

@@ -42,7 +42,7 @@ public class Perk : Asset
     [Authored] private readonly int _bonusValue;
     [Authored] private readonly float _bonusPercentage;
 
-    /// <summary>Its {0} is the bonus.</summary>
+    /// <summary>The text's {0} is replaced by the bonus.</summary>
     [Authored] private readonly LocalizationTextFormatToLocalizationText? _localizationDescription;
 
     [Authored]

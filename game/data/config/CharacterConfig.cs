@@ -42,7 +42,7 @@ public sealed class CharacterConfig : Asset, IChecked
 }
 
 /// <param name="RecoveryValue">Health that comes back every <c>DelayPerRecovery</c>.</param>
-/// <param name="EnemyHountingMaxCount">So many enemies chase him at most.</param>
+/// <param name="EnemyHountingMaxCount">How many enemies chase him at most.</param>
 public record struct CharacterAttributesConfig(int Health, int RecoveryValue, float DelayPerRecovery, int EnemyHountingMaxCount);
 
 /// <param name="MinMotionForce">Up to this force he stands still.</param>

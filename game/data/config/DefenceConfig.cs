@@ -20,7 +20,7 @@ public sealed class TerritoryConfig : Asset
 
     public required float RadiusSpawnOverlap { get; set; }
 
-    /// <summary>So many of a wave are in the level at once. The others wait for their turn.</summary>
+    /// <summary>How many enemies of a wave are in the level at once. The others wait for their turn.</summary>
     public required int MostEnemies { get; set; }
 }
 

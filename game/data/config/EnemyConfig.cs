@@ -61,7 +61,7 @@ public record struct EnemyPredictorConfig(
     float Distance);
 
 /// <summary>The floating damage numbers over enemies.</summary>
-/// <param name="QueueCapacity">So many can be seen at once.</param>
+/// <param name="QueueCapacity">How many can be seen at once.</param>
 /// <param name="StartRotationRange">Degrees to either side.</param>
 /// <param name="StartXOffset">Range in canvas units.</param>
 public record struct EnemyDamageVisualizingConfig(

@@ -9,8 +9,8 @@ namespace Game.Config;
 /// <param name="DurationPerMotion">Seconds for each unit of the way, within <c>MotionDurationRange</c>.</param>
 /// <param name="DurationPerConvertedMotion">The same for what was only just gained.</param>
 /// <param name="PayMotionSpeed">Units a second.</param>
-/// <param name="PayDistanceComplete">So near it has arrived.</param>
-/// <param name="MaxRoundSpawnCount">No more icons fly at once; the last one carries the rest.</param>
+/// <param name="PayDistanceComplete">At this distance from its target an icon has arrived.</param>
+/// <param name="MaxRoundSpawnCount">How many icons fly for one amount at most. The last one carries the rest.</param>
 /// <param name="RoundSpawnRadius">They scatter before they fly.</param>
 public record struct ResourcesConfig(
     Sprite GemIcon,

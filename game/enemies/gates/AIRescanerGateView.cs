@@ -5,7 +5,7 @@ public sealed class AIRescanerGateView : GateView
 {
     private const float LoadDelay = 0.1f;
 
-    /// <summary>It blocks the gate while that is closed.</summary>
+    /// <summary>Blocks the closed gate.</summary>
     [Authored, FillsItself] private readonly BoxCollider _rescanAI = null!;
 
     public override void OnSubscribeEvents()

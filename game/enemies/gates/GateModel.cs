@@ -4,7 +4,7 @@ public sealed class GateModel : BaseModel
 {
     public event Action? OnOpen;
 
-    /// <summary>A saved game has it open: show that without animation.</summary>
+    /// <summary>The gate is open from the start, which is shown without animation.</summary>
     public event Action? OnImmediatelyOpen;
 
     public void CallOpenEvent() => OnOpen?.Invoke();

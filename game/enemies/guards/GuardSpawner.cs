@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.Entity;
 
-/// <summary>A guard that lives.</summary>
+/// <summary>A living guard, and the place that it guards.</summary>
 public sealed record SpawnedEnemy(IEnemyDamageable Enemy, EnemyData Data, Transform TargetPoint);
 
 /// <summary>Brings guards into the level, and notices when one of them falls.</summary>
@@ -21,7 +21,7 @@ public abstract class GuardSpawner : Component
                 place(enemy, request.EnemyData, request.TargetPoint);
         }));
 
-    /// <summary>Stands at its place already.</summary>
+    /// <summary>Puts a new guard at its place at once.</summary>
     protected void OnInitSpawn(IWaveSpawner waveSpawner, EnemyData data, Transform targetPoint)
     {
         waveSpawner.SetData(data);

@@ -1,6 +1,8 @@
 namespace Game.Entity;
 
-/// <summary>Hears from the figure when its moves have come so far. Put it beside the animator.</summary>
+/// <summary>
+/// Passes on what the clips of the enemy's animator call, such as the moment of a blow. Put it beside the animator.
+/// </summary>
 public sealed class AnimationEventsEnemyView : GeneralEnemyView
 {
     /// <summary>A blow lands.</summary>

@@ -13,10 +13,10 @@ public partial class BaseEnemyModel
     /// <summary>A place, and the direction to look in.</summary>
     public event Action<Vector3, Vector3>? OnSetAt;
 
-    /// <summary>It begins to crawl out of the ground …</summary>
+    /// <summary>The enemy begins to crawl out of the ground.</summary>
     public event Action? OnAppear;
 
-    /// <summary>… and stands there.</summary>
+    /// <summary>The enemy has come out of the ground.</summary>
     public event Action? OnAppeared;
 
     /// <summary>Request: move to the layer on which nothing can hit it.</summary>
@@ -33,7 +33,7 @@ public partial class BaseEnemyModel
     public event Action<Vector3>? OnPushVector;
     public event Action<Vector3>? OnSinglePushVector;
 
-    /// <summary>Its pace is multiplied by a number until <see cref="OnSlowDownStop"/>.</summary>
+    /// <summary>The enemy's pace is multiplied by a number until <see cref="OnSlowDownStop"/>.</summary>
     public event Action<float>? OnSlowDownStart;
     public event Action? OnSlowDownStop;
     public event Action<EffectFX>? OnStartEffectFX;

@@ -5,11 +5,11 @@ public partial class BaseEnemyModel
     public event Action? OnStartMotion;
     public event Action? OnStopMotion;
 
-    /// <summary>Runs after its target, wherever that goes.</summary>
+    /// <summary>Request: run after the target, wherever that goes.</summary>
     public event Action? OnDynamicMoveStart;
     public event Action<Vector3>? OnMoveTo;
 
-    /// <summary>Is there a fence on the way into the yard?</summary>
+    /// <summary>Request: look for a fence on the way into the yard. One of the next two events answers.</summary>
     public event Action? OnFenceScan;
     public event Action? OnFenceExist;
     public event Action? OnFenceNotExist;
@@ -18,7 +18,7 @@ public partial class BaseEnemyModel
     public event Action? OnClimbFence;
     public event Action? OnClimbFenceOver;
 
-    /// <summary>Finds itself a place near the target to wait at.</summary>
+    /// <summary>Request: walk to a place near the target, to wait there.</summary>
     public event Action? OnAwaitPositionSet;
 
     /// <inheritdoc cref="OnAimTargetPointRequest"/>
@@ -27,21 +27,21 @@ public partial class BaseEnemyModel
     /// <inheritdoc cref="OnAimTargetPointRequest"/>
     public Func<bool>? IsObstacleAhead { get; set; }
 
-    /// <summary>Stands at its place beside the vehicle.</summary>
+    /// <summary>The enemy stands at its place beside the vehicle.</summary>
     public Func<bool>? IsMotoReached { get; set; }
 
     public Func<bool>? IsCharacterReached { get; set; }
 
-    /// <summary>Is where it was told to walk.</summary>
+    /// <summary>The enemy is where it was told to walk.</summary>
     public Func<bool>? IsAITargetReached { get; set; }
 
-    /// <summary>It can't get any nearer to its destination: an obstacle or another enemy is there.</summary>
+    /// <summary>The enemy can't get any nearer to its destination: an obstacle or another enemy is there.</summary>
     public Func<bool>? IsWayOver { get; set; }
 
     /// <summary>Metres to the destination, as of the last test of whether the enemy has reached it.</summary>
     public float Distance { get; set; }
 
-    /// <summary>It has followed its path to the end in this life.</summary>
+    /// <summary>The enemy has followed its path to the end in this life.</summary>
     public bool IsPathCompleted { get; set; }
 
     public Vector3 CallEnemyPositionRequestEvent() => OnEnemyPositionRequest?.Invoke() ?? Vector3.Zero;

@@ -4,22 +4,22 @@ namespace Game.Entity;
 
 public partial class BaseEnemyModel
 {
-    /// <summary>Looks for a character to chase; while it has a target, whether that one got away.</summary>
+    /// <summary>Request: look for a character to chase or, with a target, find out whether it got away.</summary>
     public event Action? OnCharacterOverlap;
 
-    /// <summary>Looks for a character to chase, even if that means to leave what it is at.</summary>
+    /// <summary>Request: look for a character to chase, even with another target.</summary>
     public event Action? OnCharacterWaveOverlap;
     public event Action<IDamagableCharacter>? OnCharacterCatched;
     public event Action<IDamagableCharacter>? OnTargetLost;
 
-    /// <summary>Looks for a vehicle right ahead.</summary>
+    /// <summary>Request: look for a vehicle right ahead.</summary>
     public event Action? OnObstacleOverlap;
 
     /// <summary>Request: the path has ended, so choose between attacking the vehicle and waiting.</summary>
     public event Action? OnTargetDetermination;
     public event Action? OnTargetDeterminated;
 
-    /// <summary>There is no room at the target.</summary>
+    /// <summary>The target was chosen, but all places beside it are taken.</summary>
     public event Action? OnNullTargetDeterminated;
     public event Action<Vector3>? OnAttackPlaceChoice;
     public event Action? OnTargetRotate;
@@ -30,13 +30,13 @@ public partial class BaseEnemyModel
     public event Action? OnAttackRelease;
     public event Action? OnCharacterAttackStart;
 
-    /// <summary>One blow is over; the next one may follow.</summary>
+    /// <summary>The animation of a blow at a character is over, and the next one may follow.</summary>
     public event Action? OnCharacterAttackComplete;
     public event Action? OnCharacterAttackStop;
     public event Action? OnAwaitSeekingStart;
     public event Action? OnAwaitSeekingComplete;
 
-    /// <summary>There may be room now.</summary>
+    /// <summary>A place beside the target has become free.</summary>
     public event Action? OnAwaitTargetSeeked;
     public event Action? OnBrainDestroyed;
 
@@ -52,7 +52,7 @@ public partial class BaseEnemyModel
     /// <summary>The place beside the vehicle that it holds.</summary>
     public AttackPlace? AttackPlace { get; private set; }
 
-    /// <summary>Within it the enemy notices characters, and beyond it they get away.</summary>
+    /// <summary>Metres within which the enemy notices characters, and beyond which they get away.</summary>
     public float OverlapRadius { get; private set; }
 
     public AimTargetPoint? CallAimTargetPointRequestEvent() => OnAimTargetPointRequest?.Invoke();

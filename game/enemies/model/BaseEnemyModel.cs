@@ -30,10 +30,10 @@ public partial class BaseEnemyModel : BaseModel
     public event Action? OnBlow;
     public event Action? OnDead;
 
-    /// <summary>It falls on its face …</summary>
+    /// <summary>The dead enemy falls on its face.</summary>
     public event Action? OnDeadForward;
 
-    /// <summary>… or on its back.</summary>
+    /// <summary>The dead enemy falls on its back.</summary>
     public event Action? OnDeadBackward;
 
     [Authored]
@@ -101,7 +101,7 @@ public partial class BaseEnemyModel : BaseModel
             OnDeadForward?.Invoke();
     }
 
-    /// <summary>Its blow lands, unless the target has stepped away.</summary>
+    /// <summary>Deals the enemy's blow, unless the target has stepped away.</summary>
     public void CallTargetAttackedEvent()
     {
         OnBlow?.Invoke();

@@ -3,7 +3,7 @@ namespace Game.Entity;
 /// <summary>Steers the enemy, and knows when it has arrived.</summary>
 public sealed class AIEnemyView : GeneralEnemyView
 {
-    /// <summary>In a crowd, a place is reached from a little farther off.</summary>
+    /// <summary>Metres by which a place counts as reached from farther off, when others stand in the way.</summary>
     private const float CrowdDistance = 0.4f;
 
     /// <summary>Metres that an enemy must cover in a few seconds, or it counts as stuck.</summary>

@@ -29,14 +29,14 @@ public abstract class VehicleModel : BaseModel
     public event Action? OnHealthOver;
     public event Action? OnDestroyed;
 
-    /// <summary>It looks more broken: the place of the new look in its sequence.</summary>
+    /// <summary>The vehicle looks more broken. Carries the place of the new look in the sequence.</summary>
     public event Action<int>? OnStageChanged;
     public event Action? OnExplosion;
     public event Action? OnHighlight;
     public event Action? OnMotionStart;
     public event Action? OnMotionStop;
 
-    /// <summary>A saved game puts it at this stop of its route.</summary>
+    /// <summary>A saved game puts the vehicle at this stop of its route.</summary>
     public event Action<int>? OnMotionProgressSet;
 
     /// <summary>One component answers each of these questions. Without it, there is no place.</summary>

@@ -51,7 +51,7 @@ public sealed class WeatherController : Component, IInstaller
         if (weather.Light.Enabled)
             directionalLight.Take(weather.Light);
 
-        // They share one channel, so only the last ambient sound is heard.
+        // All three share one channel, so only the last ambient sound is heard.
         Apply(weather.Fog);
         Apply(weather.Wind);
         Apply(weather.Rain);

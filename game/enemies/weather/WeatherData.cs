@@ -50,7 +50,7 @@ public abstract class AirSettings
     /// <summary>From the player's feet.</summary>
     public Vector3 SpawnOffset { get; init; }
 
-    /// <summary>One of them sounds all the time.</summary>
+    /// <summary>One of these clips is chosen, and plays all the time.</summary>
     public List<AudioClip> AmbientSounds { get; init; } = [];
 }
 

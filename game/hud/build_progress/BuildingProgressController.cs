@@ -5,7 +5,7 @@ namespace Game.UI;
 /// <summary>The panel over one build site while its timer runs: time left, skip buttons, and at the end the claim button.</summary>
 public sealed class BuildingProgressController : BaseController<BuildingProgressModel, BuildingProgressView>, IResolvable
 {
-    /// <summary>They need the sound service.</summary>
+    /// <summary>The panel's buttons, which need the sound service although the panel is made at run time.</summary>
     [Authored, FillsItself] private readonly List<BaseButton> _buttons = [];
 
     private Listeners _listeners = null!;

@@ -28,7 +28,7 @@ public sealed class LevelFailMessage : Component
         _delayedComplete = Run(Complete(callback));
     }
 
-    /// <summary>It stays as long as if it had just come.</summary>
+    /// <summary>Lets the message stay as long as if it had just come.</summary>
     public void IncreaseMessageTimelife(Action<LevelFailMessage> callback)
     {
         // It may be fading already.

@@ -5,7 +5,7 @@ namespace Game.UI;
 /// <summary>One icon on its way. Places are counted from the middle of the canvas, unless they are called world.</summary>
 public sealed class ResourceVisualizerController : BaseController<ResourceVisualizerModel, ResourceVisualizerView>
 {
-    /// <summary>It has landed.</summary>
+    /// <summary>The icon has landed.</summary>
     public event Action<ResourceVisualizerController>? OnComplete;
 
     public ResourceCapacity Resource => model.Resource;

@@ -21,7 +21,7 @@ public sealed class PositionerStartWaveUIView : StartWaveUIView
         Model.OnStopAnchoring -= OnStopAnchoring;
     }
 
-    // The loop belongs to a service that outlives the scene.
+    // The loop runs on the scene's service, so switching the button off doesn't end it.
     public override void OnInitedDisable() => OnStopAnchoring();
 
     private void OnStartAnchoring(Transform target)

@@ -3,7 +3,9 @@ namespace Game.UI;
 /// <summary>Marks at the screen's edge, during an attack, where enemies stand out of view.</summary>
 public sealed class EnemyGroupsInGameView : InGameView
 {
-    /// <summary>Canvas units between the middles of two marks at least; groups that lie closer share one.</summary>
+    /// <summary>
+    /// The least distance between the middles of two marks, in canvas units. Groups that lie closer share a mark.
+    /// </summary>
     private const float MarkSpacing = 76;
 
     [Authored] private readonly EnemyGroupWarningPoolData _poolData = null!;

@@ -3,7 +3,7 @@ namespace Game.Shelter;
 /// <summary>A step of an action chain: the camera flies to a target and back, and the player waits meanwhile.</summary>
 public sealed class CameraObserve : Component, IAction
 {
-    /// <summary>This object, if left out.</summary>
+    /// <summary>Without a target, the camera flies to this object.</summary>
     [Authored] private readonly Transform? target;
 
     public void Observe() => DoAction();

@@ -3,10 +3,10 @@ namespace Game.Entity;
 /// <summary>Model of a projectile that flies to a place and explodes there.</summary>
 public abstract class BlastBulletModel : BaseBulletModel
 {
-    /// <summary>It has arrived.</summary>
+    /// <summary>The projectile has arrived.</summary>
     public event Action? OnTrajectoryCompleted;
 
-    /// <summary>It bursts: at once, or after a while on the ground.</summary>
+    /// <summary>The projectile bursts: when it arrives, or after a while on the ground.</summary>
     public event Action? OnExplosion;
 
     public abstract override BlastBulletData Data { get; }

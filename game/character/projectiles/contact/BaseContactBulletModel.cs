@@ -10,7 +10,7 @@ public sealed class BaseContactBulletModel : BaseBulletModel
 
     public event Action? OnTriggered;
 
-    /// <summary>It was an enemy. Comes after <see cref="OnTriggered"/>.</summary>
+    /// <summary>The bullet has hit an enemy. Comes after <see cref="OnTriggered"/>.</summary>
     public event Action? OnZombieTriggered;
 
     public override WeaponBulletData Data => _data;

@@ -8,14 +8,14 @@ public sealed class BulletModel : MVC.Model
 
     public event Action? OnTriggered;
 
-    /// <summary>It was an enemy. Comes after <see cref="OnTriggered"/>.</summary>
+    /// <summary>The bullet has hit an enemy. Comes after <see cref="OnTriggered"/>.</summary>
     public event Action? OnZombieTriggered;
 
     public int Damage { get; private set; }
 
     public bool IsCharacter { get; private set; }
 
-    /// <summary>It flies, and has not hit anything yet.</summary>
+    /// <summary>The bullet flies, and has not hit anything yet.</summary>
     public bool IsInteractable { get; private set; }
 
     public void SetDamage(int value, bool isCharacter) => (Damage, IsCharacter) = (value, isCharacter);
@@ -34,6 +34,6 @@ public sealed class BulletModel : MVC.Model
 
     public void CallZombieTriggeredEvent() => OnZombieTriggered?.Invoke();
 
-    /// <summary>It rests at the end of its reach and does no more damage.</summary>
+    /// <summary>The bullet has come to the end of its reach, where it does no more damage.</summary>
     public void CallLifeTimeOver() => IsInteractable = false;
 }

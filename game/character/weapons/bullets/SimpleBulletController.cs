@@ -5,7 +5,7 @@ namespace Game.Entity.Guns;
 [Authored]
 public sealed class BulletInspector
 {
-    /// <summary>Here the life counts from the shot, whether or not the bullet hits.</summary>
+    /// <summary>For a hand weapon's bullet, the delay before it goes back to its pool counts from the shot.</summary>
     public WeaponBulletData Data { get; init; } = null!;
 
     public BulletTrigger ContactTrigger { get; init; } = null!;

@@ -76,7 +76,10 @@ public sealed class InGameUIState : BaseConcreteUIState<InGameUIController>
         _offerWait = _coroutineHandler.FrameDelayedCoroutine(ShowPostponedOffer);
     }
 
-    /// <summary>It also waits for a camera flight, such as the one to the house that has just completed the task.</summary>
+    /// <summary>
+    /// The offer also waits for the end of a camera flight, such as the one to the house that has just completed the
+    /// task.
+    /// </summary>
     private void ShowPostponedOffer()
     {
         if (!_isOfferPostponed)

@@ -26,7 +26,7 @@ public abstract class BaseTurretData : Asset
     /// <summary>How full the damage bar is in per cent, and the extra bar of an offer behind an advertisement.</summary>
     public Vector2 Damage { get; init; }
 
-    /// <summary>The same for the speed bar.</summary>
+    /// <summary>How full the speed bar is, like <see cref="Damage"/>.</summary>
     public Vector2 Speed { get; init; }
 
     /// <summary>Stands in for the turret while the player chooses and builds.</summary>

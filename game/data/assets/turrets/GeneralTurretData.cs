@@ -47,7 +47,9 @@ public record struct ReloadTurretBlock
 
     public int AmmoWastePerAttack { get; init; }
 
-    /// <summary>So much goes every <see cref="AmmoWastePerTime"/> while a turret works without a pause.</summary>
+    /// <summary>
+    /// How much ammunition goes every <see cref="AmmoWastePerTime"/> seconds from a turret that works without a pause.
+    /// </summary>
     public int AmmoWasteCount { get; init; }
 
     /// <summary>For turrets that fire shots, it is how long their ammunition bar takes to follow.</summary>

@@ -1,8 +1,8 @@
 namespace Game.Entity;
 
 /// <summary>
-/// All places are taken, so it waits near them and tries again every second. Meanwhile it can't keep still: it shuffles to
-/// and fro, with its eyes on the vehicle.
+/// Waits near the vehicle while all places beside it are taken, and tries again every second. Meanwhile the enemy
+/// shuffles to and fro, with its eyes on the vehicle.
 /// </summary>
 public sealed class AwaitEnemyState(BaseEnemyModel model, StateSwitcherEnemyView switcher, CoroutineHandler coroutineHandler)
     : BaseTargetEnemyState(model, switcher, coroutineHandler)

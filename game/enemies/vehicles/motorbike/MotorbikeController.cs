@@ -12,7 +12,7 @@ public sealed class MotorbikeController : VehicleController<MotorbikeModel, Moto
 
     private IPerkBonusProvider _perkBonusProvider = null!;
 
-    /// <summary>It sets off on the next leg of its route.</summary>
+    /// <summary>The motorbike sets off on the next leg of its route.</summary>
     public event Action? OnMotionStart
     {
         add => model.OnMotionStart += value;

@@ -5,11 +5,11 @@ public sealed class MotorbikeModel : VehicleModel
     private IPerkBonusProvider? _perkBonusProvider;
     private Timer? _immortality;
 
-    /// <summary>Nothing hurts it until the timer is over, and a moment longer.</summary>
+    /// <summary>Nothing hurts the motorbike until the timer is over, and a moment longer.</summary>
     public event Action<Timer>? OnImmortalityStart;
     public event Action? OnImmortalityOver;
 
-    /// <summary>It can be hurt again.</summary>
+    /// <summary>The motorbike can be hurt again.</summary>
     public event Action? OnImmortalityComplete;
 
     /// <summary>What the player has to achieve before each leg of its route, in their order. Saves count those that are done.</summary>

@@ -14,7 +14,9 @@ public sealed class AnimationTaskView : TaskPanelView
     [Authored] private readonly UiRect _replacementRect = null!;
     [Authored] private readonly Image _iconImage = null!;
 
-    /// <summary>These give way to <see cref="_completeBackgroundGroup"/> while a task is celebrated.</summary>
+    /// <summary>
+    /// The card's usual background, which gives way to <see cref="_completeBackgroundGroup"/> while a task is celebrated.
+    /// </summary>
     [Authored] private readonly List<Image> _progressBackgroundGroup = [];
     [Authored] private readonly List<Image> _completeBackgroundGroup = [];
 

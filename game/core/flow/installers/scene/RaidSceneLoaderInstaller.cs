@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Also hands the loader to the project's services, as soon as the scene begins.</summary>
+/// <summary>Binds the way into raids in the scene, and hands it to the project's services as soon as the scene begins.</summary>
 public sealed class RaidSceneLoaderInstaller : Component, IInstaller
 {
     [Authored, FillsItself] private readonly RaidSceneLoader _raidSceneLoader = null!;
