@@ -5,11 +5,7 @@ namespace Game.Core;
 /// <summary>Finds out where the enemies of a wave stand together, for the marks at the edge of the screen.</summary>
 public sealed class EnemyGroups
 {
-    /// <summary>Metres between two neighbours of a group.</summary>
-    private const float Reach = 3;
-
-    private readonly List<Vector3> _ungrouped = [];
-    private readonly List<Vector3> _members = [];
+    private readonly CrowdGroups<IWaveSpawner> _groups = new();
     private readonly List<Vector3> _centres = [];
     private readonly WaveEvents.OnEnemyGroupDeterminated _report;
 
@@ -18,54 +14,31 @@ public sealed class EnemyGroups
     /// <summary>Raises the same payload in every frame, with new places.</summary>
     public void Report(List<IWaveSpawner> spawned)
     {
-        _ungrouped.Clear();
+        _groups.Clear();
         _centres.Clear();
 
         foreach (var enemy in spawned)
         {
             if (enemy.IsActivateAndEnabled())
-                _ungrouped.Add(enemy.GetPosition());
+                _groups.Add(enemy, enemy.GetPosition());
         }
 
-        while (_ungrouped.Count > 0)
-            _centres.Add(TakeGroup());
+        while (_groups.Pending > 0)
+        {
+            _groups.TakeGroup();
+            _centres.Add(CentreOf(_groups.Group));
+        }
 
         EventHolder<WaveEvents.OnEnemyGroupDeterminated>.CallEvent(_report);
     }
 
-    /// <summary>The first enemy gathers those behind it in the list, one look at each.</summary>
-    private Vector3 TakeGroup()
+    private static Vector3 CentreOf(IReadOnlyList<Vector3> group)
     {
-        _members.Clear();
-        _members.Add(_ungrouped[0]);
-        var sum = _ungrouped[0];
-        var left = 0;
+        var sum = Vector3.Zero;
 
-        for (var i = 1; i < _ungrouped.Count; i++)
-        {
-            if (IsNearGroup(_ungrouped[i]))
-            {
-                _members.Add(_ungrouped[i]);
-                sum += _ungrouped[i];
-            }
-            else
-            {
-                _ungrouped[left++] = _ungrouped[i];
-            }
-        }
+        for (var i = 0; i < group.Count; i++)
+            sum += group[i];
 
-        _ungrouped.RemoveRange(left, _ungrouped.Count - left);
-        return sum / _members.Count;
-    }
-
-    private bool IsNearGroup(Vector3 position)
-    {
-        foreach (var member in _members)
-        {
-            if (Vector3.Distance(member, position) <= Reach)
-                return true;
-        }
-
-        return false;
+        return sum / group.Count;
     }
 }
