@@ -1,6 +1,6 @@
 namespace Game.NPCs;
 
-/// <summary>Stands beside a companion's animator, whose clips call these methods.</summary>
+/// <summary>Passes on what the clips of a companion's animator call. Put it beside the animator.</summary>
 public sealed class NPCAnimatorEventsHolder : Component
 {
     /// <summary>The hand lets go of a grenade.</summary>

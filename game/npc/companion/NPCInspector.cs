@@ -31,7 +31,7 @@ public class NPCInspector
 
     public Transform MainBody { get; init; } = null!;
 
-    /// <summary>Its radius is his range.</summary>
+    /// <summary>The radius of this zone is the companion's range.</summary>
     public SphereCollider OverlapZone { get; init; } = null!;
 
     public CapsuleCollider CharacterCollider { get; init; } = null!;

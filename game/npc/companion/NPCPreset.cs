@@ -14,7 +14,7 @@ public sealed record NPCPreset
 
     public Transform GuardPoint { get; init; } = null!;
 
-    /// <summary>He starts when his object does, and the scene manager doesn't switch him with the others.</summary>
+    /// <summary>The companion starts when his object does, and the scene manager doesn't switch him with the others.</summary>
     public bool IsSelfInitializable { get; init; }
 
     public INPC NPC => Setter.NPC;

@@ -13,12 +13,12 @@ public sealed class UpgradeNPCCanvas : Component
     [Authored] private readonly Label _nextPower = null!;
     [Authored, FillsItself] private readonly UpgradeButton _upgradeButton = null!;
 
-    /// <summary>One for each line of a price.</summary>
+    /// <summary>The counters of a price, one for each of its resources.</summary>
     [Authored] private readonly List<ResourceRequestCounter> _counters = [];
 
     private Transform? _anchor;
 
-    /// <summary>Also comes when the price can't be paid.</summary>
+    /// <summary>The player has pressed the button, whether or not he can pay the price.</summary>
     public event Action? OnUpgradePress;
 
     /// <param name="previous">His power now.</param>

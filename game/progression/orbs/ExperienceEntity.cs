@@ -42,7 +42,7 @@ public sealed class ExperienceEntity : Component
     /// <summary>0 once its life is over.</summary>
     public int ExperienceValue { get; private set; }
 
-    /// <summary>It hops or lies: it is neither on its way to the player nor over.</summary>
+    /// <summary>The orb hops or lies: it isn't on its way to the player yet, and its time isn't up.</summary>
     public bool IsCatchable => _trigger.Enabled;
 
     private Transform Body => _mainParentFX.Transform;

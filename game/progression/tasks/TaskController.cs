@@ -11,7 +11,9 @@ public sealed class TaskController : Component
     /// <summary>Seconds that the scene's objects get to restore their saved state before a task checks them.</summary>
     private const float ShowingDelay = 0.1f;
 
-    /// <summary>And so many frames at least: on a slow computer the first one alone lasts as long as that delay.</summary>
+    /// <summary>
+    /// Frames that the objects get at least. On a slow computer, the first frame alone lasts as long as the delay above.
+    /// </summary>
     private const int ShowingFrames = 3;
 
     [Authored] private readonly TaskContainer _taskContainer = null!;

@@ -11,7 +11,7 @@ public abstract class BaseTurretRotator : Component
 
     public void Init(RotationTurretBlock block) => (_defaultRotationValue, rotationTurretBlock) = (Transform.LocalAngles, block);
 
-    /// <summary>One frame's step.</summary>
+    /// <summary>Makes one frame's step of the way to a point.</summary>
     /// <param name="speed">Times the frame's seconds, the share of the remaining turn that the step makes.</param>
     public abstract void RotateTo(Vector3 target, float speed);
 

@@ -7,7 +7,7 @@ public abstract partial class NPCModel
 
     public event Action<Vector3>? OnMoveTo;
 
-    /// <summary>Glide onto the guard point, in so many seconds.</summary>
+    /// <summary>Request: glide onto the guard point. Carries the seconds that it may take, and the pace.</summary>
     public event Action<float, Ease>? OnGuardPointSmooth;
 
     public event Action? OnMoveCompleted;
@@ -16,7 +16,7 @@ public abstract partial class NPCModel
 
     public event Action<Transform>? OnAim;
 
-    /// <summary>The aim is good enough; comes in every such frame.</summary>
+    /// <summary>Raised in every frame in which the aim is good enough for an attack.</summary>
     public event Action<Transform>? OnAttack;
 
     /// <summary>A shot or a throw has begun.</summary>
@@ -39,7 +39,7 @@ public abstract partial class NPCModel
 
     public event Action? OnIdleExit;
 
-    /// <summary>He doesn't turn after his target, in the middle of a throw.</summary>
+    /// <summary>The companion is in the middle of a throw, and doesn't turn after his target.</summary>
     public bool IsRotationLock { get; private set; }
 
     public void LockRotation() => IsRotationLock = true;

@@ -1,6 +1,6 @@
 namespace Game.NPCs;
 
-/// <summary>Stands beside the doctor's animator; the clip of his release calls it at its end.</summary>
+/// <summary>Tells when the clip of the doctor's release has ended, which calls this. Put it beside his animator.</summary>
 public sealed class DoctorEventsHolder : Component
 {
     public event Action? OnReleased;

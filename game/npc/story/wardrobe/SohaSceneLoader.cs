@@ -6,7 +6,7 @@ namespace Game.NPCs;
 /// <summary>Leaves the level for good: a fade, the cutscene of the helicopter, and the next scene.</summary>
 public sealed class SohaSceneLoader : Component
 {
-    /// <summary>So long before the cutscene's end the screen turns black, to hide the change of scene.</summary>
+    /// <summary>How long before the cutscene's end the screen turns black, to hide the change of scene.</summary>
     private const float CoverSeconds = 0.25f;
 
     [Authored] private readonly CutsceneType _cutsceneType;

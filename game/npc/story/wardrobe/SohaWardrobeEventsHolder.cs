@@ -1,6 +1,6 @@
 namespace Game.NPCs;
 
-/// <summary>Stands beside the pilot's animator; the clip in which she comes out calls it at its end.</summary>
+/// <summary>Tells when the clip has ended in which the pilot comes out, which calls this. Put it beside her animator.</summary>
 public sealed class SohaWardrobeEventsHolder : Component
 {
     public event Action? OnWardrobeExit;

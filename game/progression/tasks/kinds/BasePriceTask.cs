@@ -71,7 +71,7 @@ public abstract class BasePriceTask : BaseTask, IPerkDependTask
             PointWay();
     }
 
-    /// <summary>One entry for each of the price: 0 or less where the wallet holds enough.</summary>
+    /// <summary>What the wallet lacks of each resource in the price: 0 or less where it holds enough.</summary>
     private List<ResourceCapacity> GetMissing() => [.. GetPrice().Select(entry =>
         new ResourceCapacity(entry.Data, IsPaid ? 0 : entry.Capacity - ResourcesSaveHandler.GetResourceCount(entry.Data), isPerkAffect: true))];
 

@@ -8,7 +8,7 @@ public sealed class ArrowPointer : Switchable
     /// <summary>Metres.</summary>
     [Authored] private readonly float _bobHeight = 0.35f;
 
-    /// <summary>One way.</summary>
+    /// <summary>Seconds of the way up, and of the way down.</summary>
     [Authored] private readonly float _bobSeconds = 0.45f;
 
     private Tween _bob;

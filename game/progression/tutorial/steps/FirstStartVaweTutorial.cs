@@ -25,7 +25,9 @@ public sealed class FirstStartVaweTutorial : BaseTutorial
         ShowHint(_hint);
     }
 
-    /// <summary>He has only grazed the tile, or was pushed off it: without the button he would stand there for ever.</summary>
+    /// <summary>
+    /// The player has only grazed the tile, or was pushed off it. Without the button he would stand there for ever.
+    /// </summary>
     private void OnStartButtonDeactivate()
     {
         ReleasePlayer();

@@ -31,7 +31,7 @@ public sealed class UpgradeToolTutorial : BaseTutorial
         ShowHint(_claimHint);
     }
 
-    /// <summary>He has only grazed the zone, or was pushed out of it.</summary>
+    /// <summary>The player has only grazed the zone, or was pushed out of it.</summary>
     private void OnZoneLeft()
     {
         ReleasePlayer();

@@ -5,7 +5,7 @@ public sealed class ProgressTextReloadVisualizerView : ReloadVisualizerView
 {
     [Authored, FillsItself] private readonly Label _progressText = null!;
 
-    /// <summary>Each text is made only once: the count runs through the same hundred in every magazine.</summary>
+    /// <summary>The texts written so far. The count runs through the same hundred in every magazine.</summary>
     private readonly Dictionary<(int Number, char Unit), string> _texts = [];
 
     private Tween _smoothTextUpdate;

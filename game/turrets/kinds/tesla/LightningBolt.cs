@@ -5,10 +5,10 @@ public sealed class LightningBolt : Component
 {
     private const float SecondsPerTwitch = 0.06f;
 
-    /// <summary>The straight pieces of the glow, from start to end.</summary>
+    /// <summary>The object above the straight pieces of the glow, which come in their order from start to end.</summary>
     [Authored] private readonly Transform _glow = null!;
 
-    /// <summary>The same for the bright core.</summary>
+    /// <summary>The object above the pieces of the bright core, one for each piece of the glow.</summary>
     [Authored] private readonly Transform _core = null!;
     [Authored] private readonly float _seconds = 0.4f;
 
@@ -21,10 +21,10 @@ public sealed class LightningBolt : Component
     private double _endsAt;
     private double _twitchesAt;
 
-    /// <summary>What it is striking; nothing while it is free.</summary>
+    /// <summary>The enemy that the bolt is striking; nothing while the bolt is free.</summary>
     public Transform? End { get; private set; }
 
-    /// <summary>It has struck so lately that another bolt can jump on from its end, and both fade together.</summary>
+    /// <summary>The bolt has only just struck. Another one that jumps on from its end will fade together with it.</summary>
     public bool IsFresh => _endsAt - World.Time.Now > _seconds * 0.75f;
 
     public void Strike(Transform from, Transform to)
