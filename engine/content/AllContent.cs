@@ -27,7 +27,7 @@ public sealed class AllContent
     /// <summary>All components of a class, base class or interface in a scene.</summary>
     public IReadOnlyList<T> In<T>(string scene) where T : class => Below<T>(Scenes[scene]);
 
-    /// <summary>The same for all scenes and templates. Report one with its field, and copies of a template count once.</summary>
+    /// <summary>All components of a class, base class or interface in any scene or template. Report one with its field, and copies of a template count once.</summary>
     public IReadOnlyList<T> Everywhere<T>() where T : class => Below<T>(Scenes.Values.SelectMany(roots => roots).Concat(Templates));
 
     private static List<T> Below<T>(IEnumerable<SceneObject> roots) where T : class

@@ -19,7 +19,7 @@ public sealed class Assets
     public void AddKind<T>(string folder, string[] endings, Func<string, T> load) where T : Asset =>
         _kinds.Add(typeof(T), new Kind(_world.Options, folder, endings, load));
 
-    /// <summary>The same for assets that never change and belong to no world, so that any thread may read them, once for all worlds.</summary>
+    /// <summary>Like <see cref="AddKind{T}"/>, for assets that never change and belong to no world: any thread may read them, once for all worlds.</summary>
     internal void AddSharedKind<T>(string folder, string[] endings, Func<string, T> read) where T : Asset =>
         _kinds.Add(typeof(T), new Kind(_world.Options, folder, endings, file => SharedMedia.Load(file, read)) { IsShared = true });
 

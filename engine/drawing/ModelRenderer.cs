@@ -29,7 +29,7 @@ public sealed class ModelRenderer : Component
         }
     }
 
-    /// <summary>One for each part of the model; the last one also serves further parts. Without any, a plain one is worn.</summary>
+    /// <summary>One material for each part of the model; the last one also serves further parts. Without any, the model wears a plain one.</summary>
     [Authored]
     public List<Material> Materials { get; set; } = [];
 

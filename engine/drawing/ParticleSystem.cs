@@ -110,11 +110,11 @@ public sealed class ParticleSystem : Component
     [Authored]
     public Vector3 Direction { get; set; } = Vector3.UnitY;
 
-    /// <summary>Degrees by which they may stray from that direction; 180 is every way.</summary>
+    /// <summary>Degrees by which particles may stray from <see cref="Direction"/>; 180 is every way.</summary>
     [Authored]
     public float Spread { get; set; } = 30;
 
-    /// <summary>They begin within a ball of this size, flattened by <see cref="Area"/>.</summary>
+    /// <summary>Particles begin within a ball of this size, flattened by <see cref="Area"/>.</summary>
     [Authored]
     public float Radius { get; set; }
 
@@ -122,7 +122,7 @@ public sealed class ParticleSystem : Component
     [Authored]
     public Vector3 Area { get; set; } = Vector3.One;
 
-    /// <summary>They begin on the rim of that ball or disc and fly away from its middle, instead of along the direction.</summary>
+    /// <summary>Particles begin on the rim of that ball or disc and fly away from its middle, instead of along <see cref="Direction"/>.</summary>
     [Authored]
     public bool Outward { get; set; }
 
@@ -137,11 +137,11 @@ public sealed class ParticleSystem : Component
     [Authored]
     public float[] Sizes { get; set; } = [];
 
-    /// <summary>How much they shine by themselves, from 0 to 1.</summary>
+    /// <summary>How much the particles shine by themselves, from 0 to 1.</summary>
     [Authored]
     public float Glow { get; set; }
 
-    /// <summary>Metres a second by which they fall faster each second; negative ones rise.</summary>
+    /// <summary>Metres a second by which particles fall faster each second; below 0 they rise.</summary>
     [Authored]
     public float Gravity { get; set; }
 
@@ -153,11 +153,11 @@ public sealed class ParticleSystem : Component
     [Authored]
     public FloatRange Spin { get; set; }
 
-    /// <summary>They come to rest on the ground instead of falling through it.</summary>
+    /// <summary>Particles come to rest on the ground instead of falling through it.</summary>
     [Authored]
     public bool Lands { get; set; }
 
-    /// <summary>They stay with the moving object instead of being left behind.</summary>
+    /// <summary>Particles stay with the moving object instead of being left behind.</summary>
     [Authored]
     public bool FollowsObject { get; set; }
 

@@ -43,7 +43,7 @@ internal struct Walker
         return other.Number != Number && !other.IsInNobodysWay && (GivesWay || !other.GivesWay) && Vector3.DistanceSquared(Position, other.Position) < reach * reach;
     }
 
-    /// <summary>This one's part of the way out of an overlap.</summary>
+    /// <summary>How far this agent moves to get out of an overlap with another; the other one does its own part.</summary>
     public readonly Vector3 MakeRoom(in Walker other)
     {
         var between = other.Position - Position;

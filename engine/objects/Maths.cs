@@ -20,7 +20,7 @@ public static class Maths
 
     public static bool IsNear(this Vector3 one, Vector3 other) => Vector3.DistanceSquared(one, other) < 1e-10f;
 
-    /// <summary>The same place on the ground.</summary>
+    /// <summary>The vector without its height.</summary>
     public static Vector3 Flat(this Vector3 vector) => vector with { Y = 0 };
 
     /// <summary>Faces along a direction, upright; no turn at all for a zero direction.</summary>

@@ -25,7 +25,7 @@ public class Transform
     /// <summary>In order; in a canvas the last one is drawn on top.</summary>
     public IReadOnlyList<Transform> Children => _children;
 
-    /// <summary>The same list; going through it makes no garbage.</summary>
+    /// <summary><see cref="Children"/> as a list: a loop over it makes no garbage.</summary>
     internal List<Transform> ChildList => _children;
 
     public Transform Root => Parent?.Root ?? this;

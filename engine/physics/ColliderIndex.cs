@@ -9,7 +9,7 @@ internal sealed class ColliderIndex
     private readonly ColliderTable[] _triggers = NewTables();
     private int _lastPresence;
 
-    /// <summary>Those that have moved or changed since the last look.</summary>
+    /// <summary>Colliders that have moved or changed since the last look.</summary>
     public List<Collider> Changed { get; } = [];
 
     public void Add(Collider collider)

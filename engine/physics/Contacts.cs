@@ -133,7 +133,7 @@ internal sealed class Contacts(World world, ColliderIndex colliders)
 
         public readonly Collider Other => other;
 
-        /// <summary>Both sides have been switched on ever since.</summary>
+        /// <summary>Both sides have stayed switched on since the contact began.</summary>
         public readonly bool Stands => one.Presence == onePresence && other.Presence == otherPresence;
     }
 }

@@ -9,7 +9,7 @@ public sealed class RandomSource(int seed)
 
     private readonly Random _random = new(seed);
 
-    /// <summary>Both ends included.</summary>
+    /// <summary>A number from a range, both ends included.</summary>
     public float Range(float from, float to) => from + ((to - from) * (_random.Next(Steps + 1) / (float)Steps));
 
     /// <summary>A whole number, both ends included.</summary>

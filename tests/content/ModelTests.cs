@@ -27,7 +27,7 @@ public sealed class ModelTests : IDisposable
         Assert.All(models, model => Assert.InRange(model.Vertices.Length, 1, mostVertices));
     }
 
-    /// <summary>They take turns in full view.</summary>
+    /// <summary>A body's fine and coarse models take turns in full view.</summary>
     [Fact]
     public void Coarse_bodies_are_much_simpler_than_the_fine_ones_and_just_as_large()
     {

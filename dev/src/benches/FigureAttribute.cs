@@ -9,6 +9,6 @@ public sealed class FigureAttribute(string name, string unit) : Attribute
 
     public string Unit { get; } = unit;
 
-    /// <summary>It takes minutes, and is measured only when it is asked for by name.</summary>
+    /// <summary>The figure takes minutes, and is measured only when it is asked for by name.</summary>
     public bool IsLong { get; init; }
 }

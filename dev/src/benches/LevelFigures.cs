@@ -10,7 +10,7 @@ public static class LevelFigures
     [Figure("level-walk", "frames/s")]
     public static double Walk() => Play(enemies: 0).FramesPerSecond;
 
-    /// <summary>So many fight at once in the largest waves.</summary>
+    /// <summary>As many as fight at once in the largest waves.</summary>
     [Figure("level-18-zombies", "frames/s")]
     public static double Wave() => Play(enemies: 18).FramesPerSecond;
 

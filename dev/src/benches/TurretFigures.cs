@@ -20,7 +20,7 @@ public static class TurretFigures
     [Figure("turrets-20-zombies-500-garbage", "bytes/frame")]
     public static double SteadyGarbage() => InSiege(areMortal: false, Measure.MedianGarbage);
 
-    /// <summary>The same with the frames in which a turret fires, reloads or takes in a crowd.</summary>
+    /// <summary>The mean frame against the same zombies: it counts those in which a turret fires, reloads or takes in a crowd.</summary>
     [Figure("turrets-20-zombies-500-garbage-mean", "bytes/frame")]
     public static double MeanGarbage() => InSiege(areMortal: false, step => Measure.Garbage(step, runs: 900));
 

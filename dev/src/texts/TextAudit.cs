@@ -58,7 +58,7 @@ public sealed partial class TextAudit
         return [.. found.Distinct()];
     }
 
-    /// <summary>The same in the current language alone.</summary>
+    /// <summary>The labels that overflow in the current language, with the values that they show now.</summary>
     public static IEnumerable<string> OverflowsNow(World world)
     {
         var labels = new List<Label>();

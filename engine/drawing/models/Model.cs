@@ -55,7 +55,7 @@ public sealed class Model : Asset
     /// <summary>What throws the shadow in place of a figure, or nothing for other models.</summary>
     internal ModelOutline? Outline => IsFigure ? _outline ??= ModelOutline.Of(this, isRough: false) : null;
 
-    /// <summary>The same for a figure that is seen from afar.</summary>
+    /// <summary>What throws the shadow in place of a figure that is seen from afar.</summary>
     internal ModelOutline? RoughOutline => IsFigure ? _roughOutline ??= ModelOutline.Of(this, isRough: true) : null;
 
     /// <summary>Wide and flat: it throws no shadow, and hides little of what stands on it.</summary>

@@ -6,10 +6,10 @@ internal sealed class SceneShaders(Gl gl) : IDisposable
     /// <summary>Lit surfaces, with one look at the shadow map for each pixel.</summary>
     public ShaderProgram Solid { get; } = new(gl, "lit.vert", "solid.frag");
 
-    /// <summary>The same with four looks.</summary>
+    /// <summary>Lit surfaces with smooth shadows: four looks at the shadow map for each pixel.</summary>
     public ShaderProgram SoftlyShadowed { get; } = new(gl, "lit.vert", "solid.frag", "#define SOFT");
 
-    /// <summary>The same without any.</summary>
+    /// <summary>Lit surfaces without shadows.</summary>
     public ShaderProgram Unshadowed { get; } = new(gl, "lit.vert", "unshadowed.frag");
 
     public ShaderProgram Dissolving { get; } = new(gl, "lit.vert", "dissolving.frag");

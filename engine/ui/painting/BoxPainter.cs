@@ -144,7 +144,7 @@ internal static class BoxPainter
             _ => new Part(to, max + Border, inner + 1, Border),
         };
 
-        /// <summary>The same without the corner's curve and without its soft border.</summary>
+        /// <summary>This third without the corner's curve and without its soft border.</summary>
         public Part Filled(int inner) => TextureFrom < TextureTo
             ? new Part(From + Border, To, inner + 1.5f, inner + 1.5f)
             : new Part(From, To - Border, inner + 1.5f, inner + 1.5f);

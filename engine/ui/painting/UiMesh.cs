@@ -24,7 +24,7 @@ public sealed class UiMesh
 
     public int QuadCount { get; private set; }
 
-    /// <summary>So many quads fit before the mesh has to grow.</summary>
+    /// <summary>The quads that fit before the mesh has to grow.</summary>
     internal int Room => _vertices.Length / 4;
 
     public ReadOnlySpan<UiVertex> Vertices => _vertices.AsSpan(0, QuadCount * 4);

@@ -25,7 +25,7 @@ public sealed class DestructionSequence : Asset, IChecked
     }
 }
 
-/// <summary>One look. Both ends of its range belong to it.</summary>
+/// <summary>One look, and the percentages of health at which it is shown, both ends included.</summary>
 public sealed class DestructionLevel
 {
     [Authored] private readonly Vector2 _destructionLevelPercentage;

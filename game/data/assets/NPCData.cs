@@ -5,7 +5,7 @@ public sealed class NPCData : Asset, IChecked
 {
     [Authored] private readonly List<Replica> _rescueDialogue = [];
 
-    /// <summary>Saved games know him by this number. Never change it.</summary>
+    /// <summary>Saved games know the person by this number. Never change it.</summary>
     [Authored]
     public int ID { get; private set; }
 
@@ -14,7 +14,7 @@ public sealed class NPCData : Asset, IChecked
 
     public List<Replica> Dialogue => _rescueDialogue;
 
-    /// <summary>His levels, from the first.</summary>
+    /// <summary>What the person can do at each level, from the first.</summary>
     [Authored]
     public List<NPCUpgradeData> Upgrades { get; private set; } = [];
 

@@ -27,7 +27,7 @@ public record struct LootableHighlightBlock(
     float HighlightDuration,
     Ease HighlightCurve);
 
-/// <summary>It shakes when it is hit, and sinks into the ground when it is broken.</summary>
+/// <summary>How a lootable shakes when it is hit, and sinks into the ground when it is broken.</summary>
 /// <param name="DisappearYOffset">The world's height to sink to.</param>
 public record struct LootableTweenBlock(
     Vector3 HitPunchDirection,

@@ -23,7 +23,7 @@ public sealed class Territory : Component, IChecked
     [Authored]
     public Transform StartWaveTile { get; private set; } = null!;
 
-    /// <summary>Its waves open with a look at what is to be defended.</summary>
+    /// <summary>The territory's waves open with a look at what is to be defended.</summary>
     [Authored]
     public bool IsTutorialWave { get; private set; }
 

@@ -15,7 +15,7 @@ public sealed class EnemyManager : Component
 
     public int KilledCount { get; private set; }
 
-    /// <summary>Those that were active when the scene began.</summary>
+    /// <summary>The enemies that were active when the scene began.</summary>
     public IReadOnlyList<EnemyController> Enemies => _enemies;
 
     public void EnableAll() => _enemies.ForEach(static enemy => enemy.EnableAI());

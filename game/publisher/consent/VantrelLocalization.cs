@@ -62,7 +62,7 @@ public static class VantrelLocalization
 
     public static void OverrideLanguage(VantrelLanguages language) => currentLanguage = language;
 
-    /// <summary>Such as "hi".</summary>
+    /// <summary>The device's language as a two-letter code, such as "hi".</summary>
     public static string GetNativeSystemLanguage() => GameStatics.World.Device.Language.TwoLetterISOLanguageName;
 
     internal static void Reset()

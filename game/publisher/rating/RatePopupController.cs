@@ -13,7 +13,7 @@ public static class RatePopupController
 
     public static void Initialize() => _ratePopupProvider = new AndroidCustomRatePopupProvider();
 
-    /// <summary>It counts as shown before the player has answered.</summary>
+    /// <summary>The popup counts as shown even if the player never answers it.</summary>
     public static void ShowRatePopup()
     {
         if (_ratePopupProvider is null || IsRatePopupShown)

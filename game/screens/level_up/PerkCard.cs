@@ -40,13 +40,13 @@ public sealed class PerkCard : BaseButton
         Selectable,
         Selected,
 
-        /// <summary>Its level is not reached yet.</summary>
+        /// <summary>The perk's level is not reached yet.</summary>
         Closed,
 
-        /// <summary>The other perk of its level was chosen; switching has a price.</summary>
+        /// <summary>The other perk of the level was chosen; switching has a price.</summary>
         Blocked,
 
-        /// <summary>Its level may be chosen again for free.</summary>
+        /// <summary>The player may choose between the level's perks again for free.</summary>
         Reseted,
     }
 

@@ -8,7 +8,7 @@ public sealed class GraphicGameSettingsView : GameSettingsView
     [Authored, FillsItself] private readonly Toggle _autoGraphicToggle = null!;
     [Authored] private readonly Label _qualityName = null!;
 
-    /// <summary>One for each quality level, from 0 on.</summary>
+    /// <summary>One indicator for each quality level, from 0 on.</summary>
     [Authored] private readonly List<QualityModePreset> _qualityIndicators = [];
     [Authored, FillsItself] private readonly UpGraphicButton _upGraphicButton = null!;
     [Authored, FillsItself] private readonly DownGraphicButton _downGraphicButton = null!;

@@ -7,7 +7,7 @@ public sealed class LineBounceButton : Component
 {
     [Authored] private readonly UiRect _buttonLineRT = null!;
 
-    /// <summary>This object, if left out.</summary>
+    /// <summary>The button; this component's own object, if left out.</summary>
     [Authored] private readonly UiRect? _buttonRT;
 
     /// <summary>Canvas units that the shine goes to each side of the middle.</summary>

@@ -9,7 +9,7 @@ public sealed class SmoothUIFader : Component
     [Authored] private readonly float _duration = 0.2f;
     [Authored] private readonly Ease _curve = Ease.InSine;
 
-    /// <summary>This object, if left out.</summary>
+    /// <summary>The panel; this component's own object, if left out.</summary>
     [Authored] private readonly UiRect? _panelRT;
     [Authored, FillsItself] private readonly CanvasGroup _panelFader = null!;
 

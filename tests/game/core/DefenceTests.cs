@@ -257,7 +257,7 @@ public sealed class DefenceTests : IDisposable
         return false;
     });
 
-    /// <summary>Also those that are still to come.</summary>
+    /// <summary>Kills all enemies of the wave, also those that are still to come.</summary>
     private void KillAll()
     {
         _ends.Clear();

@@ -78,7 +78,7 @@ public sealed class Dummy
 
     public List<(double Time, int Damage)> Hits { get; } = [];
 
-    /// <summary>Its speed as a share of its own; 1 unless something slows it down.</summary>
+    /// <summary>The zombie's speed as a share of its full speed; 1 unless something slows it down.</summary>
     public float Pace => Zombie.Model.IsSlowDown ? Zombie.Agent.MaxSpeed / _ownSpeed : 1;
 
     public void MoveTo(float x, float z) => Enemy.SetAt(ProvingGround.At(x, z), -Vector3.UnitZ);

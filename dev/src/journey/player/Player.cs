@@ -29,7 +29,7 @@ public sealed class Player
 
     public Fighter Fighter { get; }
 
-    /// <summary>His last move, in a few words.</summary>
+    /// <summary>The player's last move, in a few words.</summary>
     public string Doing { get; private set; } = "starts the game";
 
     /// <summary>Makes one move, which takes between a frame and two seconds.</summary>

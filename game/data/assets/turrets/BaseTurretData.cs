@@ -4,15 +4,15 @@ namespace Game.Data;
 [Authored]
 public abstract class BaseTurretData : Asset
 {
-    /// <summary>What analytics call it.</summary>
+    /// <summary>What analytics call the turret.</summary>
     public string TypeName { get; init; } = "";
 
-    /// <summary>Its name on the choice screen, and a line on what it does.</summary>
+    /// <summary>The turret's name on the choice screen. Below it, <see cref="Summary"/> says in a line what the turret does.</summary>
     public LocalizationObject? Title { get; init; }
 
     public LocalizationObject? Summary { get; init; }
 
-    /// <summary>Lies behind its picture.</summary>
+    /// <summary>Lies behind the turret's picture.</summary>
     public Color Color { get; init; }
 
     public Sprite Icon { get; init; } = null!;

@@ -11,7 +11,7 @@ public sealed class GemsProposition : BaseProposition
     [Authored] private readonly PropositionElement _discoundElement = null!;
     [Authored] private readonly PropositionElement _originalElement = null!;
 
-    /// <summary>It shows the look of a first purchase.</summary>
+    /// <summary>The card shows the look of a first purchase.</summary>
     public bool IsDiscount => _discoundElement.Object.IsSwitchedOn;
 
     /// <summary>1050 is "1 050".</summary>

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Also grants every reward without its advert, for some days from now.</summary>
+/// <summary>Removes the adverts, and for some days also grants every reward without watching one.</summary>
 public sealed class NoAdsVIPPackProposition : BaseNoAdsProposition
 {
     public override void GetProposition(bool isShop)

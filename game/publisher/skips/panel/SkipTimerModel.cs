@@ -30,7 +30,7 @@ public sealed class SkipTimerModel : BaseModel
     /// <summary>Whole seconds.</summary>
     public int TimeLeft => Timer?.TimeLeft ?? 0;
 
-    /// <summary>So little is left that a skip costs nothing.</summary>
+    /// <summary>So little time is left that a skip costs nothing.</summary>
     public bool IsFree => !IsFreeProhibited && TimeLeft <= Vantrel.remoteConfig.MaxFreeSkipSeconds;
 
     public void Init(Timer timer, AdvRewType rewType, bool isFreeProhibited)

@@ -4,7 +4,7 @@ namespace Game.UI;
 [Authored]
 public sealed class WeaponProgressInspector
 {
-    /// <summary>Until the screen begins to fade out.</summary>
+    /// <summary>When the screen begins to fade out.</summary>
     public float LifeTime { get; init; }
 
     public CanvasGroup AlphaGroup { get; init; } = null!;
@@ -17,7 +17,7 @@ public sealed class WeaponProgressInspector
     public float HeadlinesAnimationDelay { get; init; }
     public LabelPump HeadlinePump { get; init; }
 
-    /// <summary>One for each slot from -1 to the last cell.</summary>
+    /// <summary>A place for each slot of the wheel, from -1 to the last cell.</summary>
     public List<CeilPositionPreset> PositionPresets { get; init; } = [];
 
     public List<UpgradeCell> UpgradeCells { get; init; } = [];

@@ -94,14 +94,14 @@ public sealed class Builder : IDisposable
 
     public void Tap<T>() where T : Component => Tap(All<T>().Single());
 
-    /// <summary>As soon as it is on the screen and nothing covers it.</summary>
+    /// <summary>Taps a part as soon as it is on the screen and nothing covers it.</summary>
     public void Tap(Component part)
     {
         Run.Until(() => Run.World.Screen.SafeArea.Contains(PlaceOf(part)) && Run.World.Ui.ElementAt(PlaceOf(part)) is { } hit && part.Transform.Holds(hit));
         Run.Click(part);
     }
 
-    /// <summary>Until the cards can be tapped.</summary>
+    /// <summary>Pays the site's price, and waits until the cards can be tapped.</summary>
     public void Pay()
     {
         Give(Site.Data.Resources);
@@ -112,7 +112,7 @@ public sealed class Builder : IDisposable
 
     public void Select(int kind) => Tap(All<TurretBuyButtonController>()[kind]);
 
-    /// <summary>Until the camera is back, and the timer's panel in its place.</summary>
+    /// <summary>Orders a turret, and waits until the camera is back and the timer's panel in its place.</summary>
     public void Choose(int kind = 0)
     {
         Select(kind);
@@ -132,7 +132,7 @@ public sealed class Builder : IDisposable
         Run.Step();
     }
 
-    /// <summary>Until the turret stands.</summary>
+    /// <summary>Claims the turret, and waits until it stands.</summary>
     public void Claim()
     {
         Tap<ClaimButton>();
@@ -148,7 +148,7 @@ public sealed class Builder : IDisposable
         Claim();
     }
 
-    /// <summary>He has to stand on the pad, which may still be to come.</summary>
+    /// <summary>Waits for the upgrade pad and presses its button. The character has to stand where the pad comes up.</summary>
     public void OrderUpgrade()
     {
         Run.Until(Sees<TurretUpgradeButton>);
