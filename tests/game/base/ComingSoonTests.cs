@@ -2,7 +2,7 @@ using System.Numerics;
 using Game.Entity;
 using Tests.Core;
 
-namespace Tests.Enemies;
+namespace Tests.Base;
 
 public sealed class ComingSoonTests
 {

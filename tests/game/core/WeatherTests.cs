@@ -2,9 +2,8 @@ using Engine;
 using Game.Core;
 using Game.Entity;
 using Game.Events;
-using Tests.Core;
 
-namespace Tests.Enemies;
+namespace Tests.Core;
 
 public sealed class WeatherTests
 {

@@ -5,7 +5,7 @@ using Game.Entity;
 using Game.Entity.Repairable;
 using Tests.Core;
 
-namespace Tests.Enemies;
+namespace Tests.Base;
 
 public sealed class GateTests : IDisposable
 {
