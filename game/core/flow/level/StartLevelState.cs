@@ -2,13 +2,6 @@ using Game.Events;
 
 namespace Game.Core;
 
-public abstract class BaseLevelState(LevelSMController levelController) : BaseState
-{
-    protected LevelSMController levelController { get; } = levelController;
-}
-
-public sealed class NoneLevelState(LevelSMController levelController) : BaseLevelState(levelController);
-
 /// <summary>Prepares the territory whose turn it is, and goes on to free play at once.</summary>
 public sealed class StartLevelState(LevelSMController levelController, TerritoryContainer territoryContainer) : BaseLevelState(levelController)
 {

@@ -2,11 +2,6 @@ using Game.Events;
 
 namespace Game.Core;
 
-public abstract class BaseUIState(UISMController controller) : BaseState
-{
-    protected UISMController controller { get; } = controller;
-}
-
 /// <summary>Shows a screen as long as it is current.</summary>
 public abstract class BaseConcreteUIState<T>(UISMController controller, T uiController) : BaseUIState(controller) where T : Component
 {
@@ -33,6 +28,3 @@ public abstract class BaseConcreteUIState<T>(UISMController controller, T uiCont
         Listeners.Remove();
     }
 }
-
-/// <summary>Before the level starts.</summary>
-public sealed class NoneUIState(UISMController controller) : BaseUIState(controller);
