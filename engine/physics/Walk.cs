@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Moves upright bodies: in short strides, each followed by a push out of whatever they have walked into.</summary>
+/// <summary>Moves upright bodies: in short strides, each followed by a push out of whatever they have walked into, or what has moved into them.</summary>
 internal sealed class Walk(World world, ColliderIndex colliders)
 {
     // Lower things are stepped over, and flatter slopes are ground.
@@ -27,10 +27,6 @@ internal sealed class Walk(World world, ColliderIndex colliders)
             body.Transform.Rotation = rotation;
 
         var way = TakeWay(body, seconds);
-
-        if (way == Vector3.Zero && body.Steering is null)
-            return;
-
         colliders.Refresh();
         var start = body.Transform.Position;
         var position = start;
@@ -89,6 +85,7 @@ internal sealed class Walk(World world, ColliderIndex colliders)
 
     private Vector3 WayOut(Body body, Collider own, WorldShape shape, Vector3 way)
     {
+        var isStanding = way == Vector3.Zero && body.Steering is null;
         var moved = Vector3.Zero;
         var bounds = shape.Bounds;
         _near.Clear();
@@ -100,8 +97,8 @@ internal sealed class Walk(World world, ColliderIndex colliders)
 
             foreach (var other in _near)
             {
-                // Overlaps with other bodies are resolved in the first round only; those with walls in every round.
-                if (other.Mover == body || (attempt > 0 && Yielding(body, other) < 1))
+                // Overlaps with other bodies are resolved in the first round only, and by those who walk; those with walls in every round.
+                if (other.Mover == body || ((attempt > 0 || isStanding) && Yielding(body, other) < 1))
                     continue;
 
                 var wayOut = WayOut(body, shape.Moved(moved + push), other);

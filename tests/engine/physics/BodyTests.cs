@@ -98,6 +98,21 @@ public sealed class BodyTests : IDisposable
     }
 
     [Fact]
+    public void What_moves_into_a_standing_person_shoves_him_aside()
+    {
+        var person = _lab.Person(Vector3.Zero);
+        var passerby = _lab.Person(new Vector3(-0.1f, 0, 0), "Enemy");
+        var door = _lab.Box(new Vector3(0, 1, 2), new Vector3(1, 2, 0.3f));
+        _lab.Run(0.1f);
+        Assert.Equal(Vector3.Zero, person.Position);
+
+        passerby.Object.Destroy();
+        door.Transform.Position = new Vector3(0, 1, 0.3f);
+        _lab.Run(0.1f);
+        Assert.Equal(-0.15f, person.Position.Z, 0.01f);
+    }
+
+    [Fact]
     public void A_push_ignores_the_weight_and_fades()
     {
         var light = _lab.Person(Vector3.Zero);
