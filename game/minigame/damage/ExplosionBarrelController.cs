@@ -14,6 +14,9 @@ public sealed class ExplosionBarrelController : Component, IDamagable
     [Authored] private readonly SceneObject _gfx = null!;
     [Authored] private readonly AudioSource _explosionAudio = null!;
 
+    /// <summary>Keeps the place clear of enemies until the blast.</summary>
+    [Authored, FillsItself] private readonly NavAgent _obstacle = null!;
+
     private Collider _trigger = null!;
     private ExplosionBarrelStatsHolder _statsHolder = null!;
 
@@ -67,6 +70,7 @@ public sealed class ExplosionBarrelController : Component, IDamagable
 
         _explosionParticle.Play();
         _gfx.SetActive(false);
+        _obstacle.Enabled = false;
         _explosionAudio.Play();
         World.Cameras.Shake(Transform.Position, Jolt);
     }
