@@ -60,19 +60,20 @@ public sealed class WeatherTests
     }
 
     [Fact]
-    public void Lamps_burn_during_a_wave_only()
+    public void Lamps_burn_and_marks_are_shaded_during_a_wave_only()
     {
-        using var run = GameRun.InBareYard();
+        using var run = GameRun.InFirstLevel(task: 10);
         var lamp = run.Find<EveningLamp>().Object.Get<Lamp>()!;
-        Assert.Equal(0, lamp.Intensity);
+        var shade = run.World.Objects.Find<EveningShade>()!.Object.Get<Highlight>()!;
+        var byDay = lamp.Intensity;
 
         GameRun.Raise(new WaveEvents.OnLevelDefenceEnter());
         run.Run(Daylight.ChangeSeconds);
-        Assert.True(lamp.Intensity > 0.5f);
+        Assert.True(lamp.Intensity > byDay + 0.3f && shade is { Enabled: true, Overlay: > 0.4f });
 
         GameRun.Raise(new WaveEvents.OnLevelDefenceExit());
         run.Run(Daylight.ChangeSeconds + 0.1f);
-        Assert.Equal(0, lamp.Intensity);
+        Assert.Equal((byDay, false), (lamp.Intensity, shade.Enabled));
     }
 
     [Fact]
