@@ -11,7 +11,7 @@ internal sealed class LanguageSubscriptions
         if (!_byKey.TryGetValue(text.Key, out var entry))
             _byKey.Add(text.Key, entry = (text, []));
 
-        entry.Callbacks.RemoveAll(LetsGo);
+        entry.Callbacks.RemoveAll(HasLostLabel);
 
         if (!entry.Callbacks.Contains(callback))
             entry.Callbacks.Add(callback);
@@ -31,7 +31,7 @@ internal sealed class LanguageSubscriptions
     public void RemoveUnbound()
     {
         foreach (var (_, callbacks) in _byKey.Values)
-            callbacks.RemoveAll(LetsGo);
+            callbacks.RemoveAll(HasLostLabel);
     }
 
     /// <summary>A callback that throws is logged, and the others still get their texts.</summary>
@@ -44,7 +44,7 @@ internal sealed class LanguageSubscriptions
         }
     }
 
-    private static bool LetsGo(Action<LocalizationSetData> callback) => callback.Target is LocalizationTextSetter setter && setter.LetGoOfLostLabel();
+    private static bool HasLostLabel(Action<LocalizationSetData> callback) => callback.Target is LocalizationTextSetter setter && setter.LetGoOfLostLabel();
 }
 
 public sealed record SubscribeToLanguageChangeData(string Key, string DefaultText, string FontTag);

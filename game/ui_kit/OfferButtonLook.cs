@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Paints a button bright while the player can pay for what it offers, and dull while he cannot; a press then sounds like a no.</summary>
+/// <summary>Paints a button bright while the player can pay for what it offers, and dull while he cannot. A press on a dull one plays the sound of a refusal.</summary>
 public sealed class OfferButtonLook : Component, IPointerUp
 {
     [Authored, FillsItself] private readonly Image _face = null!;

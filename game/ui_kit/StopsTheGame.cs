@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Holds the clock while its window is open, so that nothing bites a player who can't steer.</summary>
+/// <summary>Stops the game's time while its window is open, so that no enemy attacks a player who can't steer.</summary>
 public sealed class StopsTheGame : Component
 {
     protected override void OnEnable() => World.Time.Hold(this);

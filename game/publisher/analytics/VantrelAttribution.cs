@@ -44,7 +44,7 @@ internal sealed class VantrelAttribution(IAttributionService service, Log log)
             Forward(attribution, source, campaign, creative);
     }
 
-    /// <summary>The install referrer knows better than the service. Nothing if it can't be read.</summary>
+    /// <summary>Taken from the install referrer where there is one, as that is more exact than the service. Nothing if it can't be read.</summary>
     private (string Source, string Campaign, string Creative)? ReadOrigin(Attribution attribution)
     {
         if (attribution.InstallReferrer == "")

@@ -71,20 +71,7 @@ public static class VantrelLocalization
         (currentLanguage, keyNotFound) = (VantrelLanguages.English, false);
     }
 
-    private static string? TextOf(LocalizationData row) => currentLanguage switch
-    {
-        VantrelLanguages.Arabic => row.ar,
-        VantrelLanguages.German => row.de,
-        VantrelLanguages.French => row.fr,
-        VantrelLanguages.Hindi => row.hi,
-        VantrelLanguages.Italian => row.it,
-        VantrelLanguages.Japanese => row.jp,
-        VantrelLanguages.Korean => row.ko,
-        VantrelLanguages.Portuguese => row.pt,
-        VantrelLanguages.Russian => row.ru,
-        VantrelLanguages.Spanish => row.sp,
-        VantrelLanguages.Turkish => row.tr,
-        VantrelLanguages.Chinese or VantrelLanguages.ChineseSimplified or VantrelLanguages.ChineseTraditional => row.zh,
-        _ => row.en,
-    };
+    /// <summary>The game knows only one Chinese, which also serves players of traditional Chinese.</summary>
+    private static string? TextOf(LocalizationData row) => row[LocalizationSettings.GetLanguageVariant(
+        currentLanguage == VantrelLanguages.ChineseTraditional ? VantrelLanguages.Chinese : currentLanguage)];
 }

@@ -3,8 +3,8 @@ using Game.Events;
 namespace Game.UI;
 
 /// <summary>
-/// Shows the player's gems from the task with which they enter the game, or from his first gem. It listens for life, also while it
-/// is hidden, and counts in real time, because the shop pauses the game.
+/// Shows the player's gems from the task with which they enter the game, or from his first gem. It also listens while it is
+/// hidden, since a change may bring it up, and it counts in real time, because the shop pauses the game.
 /// </summary>
 public sealed class GemsCounter : Switchable
 {
