@@ -9,12 +9,12 @@ internal sealed class LayerPlayer
     private const int MostTurns = 8;
 
     private readonly LayerPlan _plan;
-    private readonly Voices _voices;
+    private readonly ShownStates _shown;
 
     public LayerPlayer(LayerPlan plan)
     {
         _plan = plan;
-        _voices = new Voices(plan);
+        _shown = new ShownStates(plan);
         Reset(0);
     }
 
@@ -23,7 +23,7 @@ internal sealed class LayerPlayer
     /// <summary>The weight that is drawn, on its way to <see cref="Weight"/>.</summary>
     public float ShownWeight { get; private set; }
 
-    public string State => _voices.Present.Name;
+    public string State => _shown.Present.Name;
 
     /// <summary>Back to the first state and weight. With time to soften, the drawn pose follows gradually.</summary>
     public void Reset(float soften)
@@ -33,16 +33,16 @@ internal sealed class LayerPlayer
         if (soften <= 0)
             ShownWeight = Weight;
 
-        _voices.Enter(0, 0, _voices.HasTravelled ? 0 : soften, silence: true);
+        _shown.Enter(0, 0, _shown.HasTravelled ? 0 : soften, silence: true);
     }
 
     public void Play(string state, float from, float fade, bool silence)
     {
         if (_plan.Find(state) is >= 0 and var target)
-            _voices.Enter(target, from, fade, silence);
+            _shown.Enter(target, from, fade, silence);
     }
 
-    public void Rewind(float to) => _voices.Moment = to;
+    public void Rewind(float to) => _shown.Moment = to;
 
     /// <param name="seconds">How long the frame lasts for this figure.</param>
     /// <param name="values">The parameters. Used triggers are cleared.</param>
@@ -54,16 +54,16 @@ internal sealed class LayerPlayer
 
         for (var turn = 0; turn < MostTurns && Choose(values, used, out var wait) is { } next && wait <= seconds; turn++)
         {
-            _voices.Move(wait, values, calls);
+            _shown.Move(wait, values, calls);
             seconds -= wait;
             next.UseTriggers(values, used);
-            _voices.Enter(next.To, next.From, next.Fade, silence: false);
+            _shown.Enter(next.To, next.From, next.Fade, silence: false);
         }
 
-        _voices.Move(seconds, values, calls);
+        _shown.Move(seconds, values, calls);
     }
 
-    public void Show(Span<BonePose> pose, Fitting fitting, ReadOnlySpan<float> values) => _voices.Show(pose, fitting, values);
+    public void Show(Span<BonePose> pose, Fitting fitting, ReadOnlySpan<float> values) => _shown.Show(pose, fitting, values);
 
     /// <summary>The transition that will be taken first, and the seconds until then.</summary>
     private Transition? Choose(Span<float> values, List<int> used, out float wait)
@@ -76,13 +76,13 @@ internal sealed class LayerPlayer
             if (!way.Holds(values))
                 continue;
 
-            if (way.To == _voices.PresentState && !way.Again)
+            if (way.To == _shown.PresentState && !way.Again)
                 way.UseTriggers(values, used);
             else
                 Compare(way, values, ref first, ref wait);
         }
 
-        foreach (var way in _voices.Present.Next)
+        foreach (var way in _shown.Present.Next)
         {
             if (way.Holds(values))
                 Compare(way, values, ref first, ref wait);
@@ -101,8 +101,8 @@ internal sealed class LayerPlayer
 
     private float SecondsUntil(float moment, ReadOnlySpan<float> values)
     {
-        var pace = _voices.Present.PaceOf(values, out var leader);
-        var way = moment - _voices.Moment;
+        var pace = _shown.Present.PaceOf(values, out var leader);
+        var way = moment - _shown.Moment;
 
         if (way <= 0)
             way = leader.Clip.Loops ? way + 1 : 0;

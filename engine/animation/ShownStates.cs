@@ -1,26 +1,26 @@
 namespace Engine;
 
 /// <summary>The states of a layer that can be seen at the moment: the present one, and those that still fade out.</summary>
-internal sealed class Voices(LayerPlan plan)
+internal sealed class ShownStates(LayerPlan plan)
 {
     private const int Most = 4;
 
-    private readonly Voice[] _voices = new Voice[Most];
+    private readonly ShownState[] _states = new ShownState[Most];
     private int _count;
     private float _fade;
     private float _faded;
 
     public StatePlan Present => plan.States[PresentState];
 
-    public int PresentState => _voices[_count - 1].State;
+    public int PresentState => _states[_count - 1].Index;
 
     public bool HasTravelled => _count > 0 && Present.Travels;
 
     /// <summary>Where the present state is, from 0 to 1 within one pass.</summary>
     public float Moment
     {
-        get => _voices[_count - 1].Moment;
-        set => _voices[_count - 1].Moment = value;
+        get => _states[_count - 1].Moment;
+        set => _states[_count - 1].Moment = value;
     }
 
     /// <summary>Makes a state the present one. The others fade out, and make no more calls if they are silenced.</summary>
@@ -33,11 +33,11 @@ internal sealed class Voices(LayerPlan plan)
 
         for (var i = 0; i < _count; i++)
         {
-            _voices[i].Share = _voices[i].Weight;
-            _voices[i].IsSilent |= silence;
+            _states[i].Share = _states[i].Weight;
+            _states[i].IsSilent |= silence;
         }
 
-        _voices[_count] = new Voice { State = state, Moment = from, Weight = _count == 0 ? 1 : 0 };
+        _states[_count] = new ShownState { Index = state, Moment = from, Weight = _count == 0 ? 1 : 0 };
         _count++;
         _fade = fade;
         _faded = 0;
@@ -47,9 +47,9 @@ internal sealed class Voices(LayerPlan plan)
     {
         for (var i = 0; i < _count; i++)
         {
-            var heard = i == _count - 1 ? seconds : Math.Min(seconds, _fade - _faded);
-            var pace = plan.States[_voices[i].State].PaceOf(values, out var leader);
-            Pass(ref _voices[i], heard * pace, leader, calls);
+            var shownSeconds = i == _count - 1 ? seconds : Math.Min(seconds, _fade - _faded);
+            var pace = plan.States[_states[i].Index].PaceOf(values, out var leader);
+            Pass(ref _states[i], shownSeconds * pace, leader, calls);
         }
 
         if (_count > 1)
@@ -64,41 +64,41 @@ internal sealed class Voices(LayerPlan plan)
 
         for (var i = 0; i < _count; i++)
         {
-            ref readonly var voice = ref _voices[i];
-            var motion = plan.States[voice.State].Motion;
+            ref readonly var state = ref _states[i];
+            var motion = plan.States[state.Index].Motion;
             motion.Weigh(values, shares);
 
             for (var clip = 0; clip < motion.Clips.Length; clip++)
             {
-                var share = shares[clip] * voice.Weight;
+                var share = shares[clip] * state.Weight;
 
                 if (share > 0)
-                    fitting.Clips[motion.Clips[clip].Number].AddTo(pose, voice.Moment, share);
+                    fitting.Clips[motion.Clips[clip].Number].AddTo(pose, state.Moment, share);
             }
         }
     }
 
-    private static void Pass(ref Voice voice, float way, PlannedClip leader, List<int> calls)
+    private static void Pass(ref ShownState state, float way, PlannedClip leader, List<int> calls)
     {
-        var from = voice.Moment;
+        var from = state.Moment;
         var to = from + way;
 
         if (leader.Clip.Loops)
         {
             for (; to >= 1; to--)
             {
-                Collect(in voice, leader, from, 1, calls);
+                Collect(in state, leader, from, 1, calls);
                 from = 0;
             }
         }
 
-        voice.Moment = Math.Min(to, 1);
-        Collect(in voice, leader, from, voice.Moment, calls);
+        state.Moment = Math.Min(to, 1);
+        Collect(in state, leader, from, state.Moment, calls);
     }
 
-    private static void Collect(in Voice voice, PlannedClip clip, float from, float to, List<int> calls)
+    private static void Collect(in ShownState state, PlannedClip clip, float from, float to, List<int> calls)
     {
-        if (voice.IsSilent)
+        if (state.IsSilent)
             return;
 
         foreach (var (at, method) in clip.Calls)
@@ -114,17 +114,17 @@ internal sealed class Voices(LayerPlan plan)
 
         if (_faded >= _fade)
         {
-            _voices[0] = _voices[_count - 1] with { Weight = 1 };
+            _states[0] = _states[_count - 1] with { Weight = 1 };
             _count = 1;
             return;
         }
 
         var progress = _faded / _fade;
         var weight = progress * progress * (3 - (2 * progress));
-        _voices[_count - 1].Weight = weight;
+        _states[_count - 1].Weight = weight;
 
         for (var i = 0; i < _count - 1; i++)
-            _voices[i].Weight = _voices[i].Share * (1 - weight);
+            _states[i].Weight = _states[i].Share * (1 - weight);
     }
 
     private void DropLightest()
@@ -133,23 +133,25 @@ internal sealed class Voices(LayerPlan plan)
 
         for (var i = 1; i < _count - 1; i++)
         {
-            if (_voices[i].Weight < _voices[lightest].Weight)
+            if (_states[i].Weight < _states[lightest].Weight)
                 lightest = i;
         }
 
-        var rest = 1 - _voices[lightest].Weight;
+        var rest = 1 - _states[lightest].Weight;
         _count--;
 
         for (var i = 0; i < _count; i++)
         {
-            _voices[i] = _voices[i < lightest ? i : i + 1];
-            _voices[i].Weight /= rest;
+            _states[i] = _states[i < lightest ? i : i + 1];
+            _states[i].Weight /= rest;
         }
     }
 
-    private struct Voice
+    private struct ShownState
     {
-        public int State;
+        /// <summary>The state's place in the plan of the layer.</summary>
+        public int Index;
+
         public float Moment;
         public float Weight;
 
