@@ -63,16 +63,17 @@ internal sealed class TextLayout(World world)
         if (width > 0)
             MeasureCharacters();
 
-        for (var start = 0; start < _rich.Characters.Count || Lines.Count == 0;)
+        // An empty text has one line, too.
+        var start = 0;
+
+        do
         {
             var (end, next) = LineBreaker.FindEnd(_rich.Characters, _advances, start, width);
             SetLine(start, end);
             SplitsWord |= LineBreaker.IsInsideWord(_rich.Characters, next);
             start = next;
-
-            if (_rich.Characters.Count == 0)
-                break;
         }
+        while (start < _rich.Characters.Count);
 
         var widest = 0f;
 
