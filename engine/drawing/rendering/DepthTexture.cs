@@ -16,8 +16,14 @@ internal sealed unsafe class DepthTexture : IDisposable
         const int Depth16 = 0x81A5;
         const int DepthComponent = 0x1902;
         const int Float = 0x1406;
+        const int FilterSmaller = 0x2801;
+        const int FilterLarger = 0x2800;
         const int Linear = 0x2601;
         const int Nearest = 0x2600;
+        const int CompareMode = 0x884C;
+        const int CompareWithDepth = 0x884E;
+        const int CompareFunction = 0x884D;
+        const int LessOrEqual = 0x0203;
 
         Size = size;
 
@@ -27,13 +33,13 @@ internal sealed unsafe class DepthTexture : IDisposable
 
         // PERF: a software renderer mostly waits for memory here. 16 bits still tell heights half a millimetre apart.
         gl.TexImage2D(Gl.Texture2D, 0, Depth16, size, size, 0, DepthComponent, Float, null);
-        gl.TexParameter(Gl.Texture2D, 0x2800, isCompared ? Linear : Nearest);
-        gl.TexParameter(Gl.Texture2D, 0x2801, isCompared ? Linear : Nearest);
+        gl.TexParameter(Gl.Texture2D, FilterLarger, isCompared ? Linear : Nearest);
+        gl.TexParameter(Gl.Texture2D, FilterSmaller, isCompared ? Linear : Nearest);
 
         if (isCompared)
         {
-            gl.TexParameter(Gl.Texture2D, 0x884C, 0x884E);
-            gl.TexParameter(Gl.Texture2D, 0x884D, 0x0203);
+            gl.TexParameter(Gl.Texture2D, CompareMode, CompareWithDepth);
+            gl.TexParameter(Gl.Texture2D, CompareFunction, LessOrEqual);
         }
 
         Rlgl.DisableTexture();

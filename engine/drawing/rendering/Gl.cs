@@ -12,6 +12,9 @@ internal sealed unsafe class Gl
     public const int UniformBuffer = 0x8A11;
     public const int StencilTest = 0x0B90;
 
+    private const int RendererName = 0x1F01;
+    private const int MostSamplesOfCard = 0x8D57;
+
     private static readonly string[] SoftwareNames = ["llvmpipe", "softpipe", "swrast", "Microsoft Basic", "GDI Generic", "Apple Software"];
 
     private readonly nint _library;
@@ -56,11 +59,11 @@ internal sealed unsafe class Gl
         GetUniformBlockIndex = (delegate* unmanaged<uint, byte*, uint>)Find("glGetUniformBlockIndex");
         UniformBlockBinding = (delegate* unmanaged<uint, uint, int, void>)Find("glUniformBlockBinding");
 
-        var renderer = Marshal.PtrToStringAnsi((nint)GetString(0x1F01)) ?? "";
+        var renderer = Marshal.PtrToStringAnsi((nint)GetString(RendererName)) ?? "";
         IsSoftware = SoftwareNames.Any(name => renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
 
         int mostSamples;
-        ((delegate* unmanaged<int, int*, void>)Find("glGetIntegerv"))(0x8D57, &mostSamples);
+        ((delegate* unmanaged<int, int*, void>)Find("glGetIntegerv"))(MostSamplesOfCard, &mostSamples);
         MostSamples = mostSamples;
     }
 
