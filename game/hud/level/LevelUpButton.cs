@@ -48,7 +48,7 @@ public sealed class LevelUpButton : BaseButton
     {
         _isLevelUpActive = _isPressAnimated = true;
         _levelCounterParent.Object.SetActive(true);
-        WriteLevel();
+        AnnounceLevel();
     }
 
     /// <summary>Leaves only the power, and ignores presses.</summary>
@@ -63,8 +63,11 @@ public sealed class LevelUpButton : BaseButton
     {
         EventHolder<CharacterEvents.OnPowerChanged>.AddListener(OnPowerChanged);
         _characterLevelSystem.OnNextLevel += OnNextLevel;
-        _characterLevelSystem.OnMaxLevel += WriteLevel;
+        _characterLevelSystem.OnMaxLevel += AnnounceLevel;
         OnPress += OpenRoadmap;
+
+        // The level may have risen while the roadmap stood in the button's place.
+        WriteLevel();
         Run(Invite());
     }
 
@@ -73,7 +76,7 @@ public sealed class LevelUpButton : BaseButton
         base.OnDisable();
         EventHolder<CharacterEvents.OnPowerChanged>.RemoveListener(OnPowerChanged);
         _characterLevelSystem.OnNextLevel -= OnNextLevel;
-        _characterLevelSystem.OnMaxLevel -= WriteLevel;
+        _characterLevelSystem.OnMaxLevel -= AnnounceLevel;
         OnPress -= OpenRoadmap;
         _proposeBounceAnimator.Stop();
         _notificationVFX.Stop(clear: true);
@@ -114,8 +117,14 @@ public sealed class LevelUpButton : BaseButton
 
     private void OnNextLevel()
     {
-        WriteLevel();
+        AnnounceLevel();
         _flowingUpArrow.SetActive(true);
+    }
+
+    private void AnnounceLevel()
+    {
+        WriteLevel();
+        BounceCounter(_levelCounter);
     }
 
     private void WritePower(int power) => _powerCounter.Text = power.ToText();
@@ -126,8 +135,6 @@ public sealed class LevelUpButton : BaseButton
             _localizationMaxLevelText.SetupText(_levelCounter);
         else
             _levelCounter.Text = _characterLevelSystem.CurrentLevel.ToText();
-
-        BounceCounter(_levelCounter);
     }
 
     private void BounceCounter(Label counter)
