@@ -15,7 +15,7 @@ public interface ICraftingStation
 
 /// <summary>
 /// Shows where a resource can be found: flies the camera to the nearest lootable that holds it, else to the nearest
-/// bundle, else to the nearest crafting station.
+/// bundle, else to the nearest crafting station. What lies behind a closed gate or gap counts only if there is nothing else.
 /// </summary>
 public sealed class ResourcesHandler : Component
 {
@@ -38,15 +38,22 @@ public sealed class ResourcesHandler : Component
 
     private void OnLootableSearch(LootableEvents.OnLootableSearch search)
     {
-        if (_tour.IsAlive())
-            return;
+        if (!_tour.IsAlive())
+            _tour = Show(search, IsReachable) ?? Show(search, static _ => true);
+    }
 
-        if (FindLootable(search.Resource, search.IgnoreLevel) is { } lootable)
-            _tour = CameraTour.Show(lootable.Transform, onArrival: () => Highlight(lootable));
-        else if (FindPickUp(search.Resource) is { } pickUp)
-            _tour = CameraTour.Show(pickUp.Transform);
-        else if (FindCraft(search.Resource) is { } craft)
-            _tour = CameraTour.Show(craft.Transform, onArrival: craft.Observe);
+    private CameraTour? Show(LootableEvents.OnLootableSearch search, Predicate<Transform> isWanted)
+    {
+        if (FindLootable(search.Resource, search.IgnoreLevel, isWanted) is { } lootable)
+            return CameraTour.Show(lootable.Transform, onArrival: () => Highlight(lootable));
+
+        if (FindPickUp(search.Resource, isWanted) is { } pickUp)
+            return CameraTour.Show(pickUp.Transform);
+
+        if (FindCraft(search.Resource, isWanted) is { } craft)
+            return CameraTour.Show(craft.Transform, onArrival: craft.Observe);
+
+        return null;
     }
 
     /// <summary>The player may have been striking its last blow as the camera left.</summary>
@@ -56,19 +63,24 @@ public sealed class ResourcesHandler : Component
             lootable.Observe();
     }
 
-    private LootableController? FindLootable(ResourceData resource, bool ignoreLevel) => _lootables
+    private LootableController? FindLootable(ResourceData resource, bool ignoreLevel, Predicate<Transform> isWanted) => _lootables
         .Where(lootable => lootable.IsAlive() && !lootable.IsDestroyed)
         .Where(lootable => ignoreLevel || lootable.Level <= CharacterSaveHandler.ToolLevel)
         .Where(lootable => lootable.GetData.GetResources().Contains(resource))
-        .MinBy(lootable => DistanceTo(lootable.Transform));
+        .OrderBy(lootable => DistanceTo(lootable.Transform))
+        .FirstOrDefault(lootable => isWanted(lootable.Transform));
 
-    private ResourcePickUpController? FindPickUp(ResourceData resource) => _pickUps
+    private ResourcePickUpController? FindPickUp(ResourceData resource, Predicate<Transform> isWanted) => _pickUps
         .Where(pickUp => pickUp.IsAlive() && !pickUp.IsPickedUp && pickUp.GetResource == resource)
-        .MinBy(pickUp => DistanceTo(pickUp.Transform));
+        .OrderBy(pickUp => DistanceTo(pickUp.Transform))
+        .FirstOrDefault(pickUp => isWanted(pickUp.Transform));
 
-    private ICraftingStation? FindCraft(ResourceData resource) => _crafts
+    private ICraftingStation? FindCraft(ResourceData resource, Predicate<Transform> isWanted) => _crafts
         .Where(craft => craft.GetResultResource == resource)
-        .MinBy(craft => DistanceTo(craft.Transform));
+        .OrderBy(craft => DistanceTo(craft.Transform))
+        .FirstOrDefault(craft => isWanted(craft.Transform));
+
+    private bool IsReachable(Transform source) => WayBarrier.IsReachable(World, _character.GetPosition().Flat(), source.Position);
 
     private float DistanceTo(Transform source) => (source.Position - _character.GetPosition()).Flat().Length();
 }

@@ -95,7 +95,7 @@ public sealed class GuidanceTests
     }
 
     [Fact]
-    public void A_search_flies_to_the_nearest_source_that_the_tool_can_open()
+    public void A_search_flies_to_the_nearest_source_that_the_player_can_reach_and_open()
     {
         using var run = GameRun.InFirstLevel();
         var flights = GameRun.Hear<CameraEvents.OnCameraTutorialFocus>();
@@ -114,7 +114,8 @@ public sealed class GuidanceTests
             run.Until(() => back.Count == flights.Count);
         }
 
-        Assert.Equal(["crate 116", "rubber 31", "wreck 621"], flights.Select(flight => flight.Target.Object.Name));
+        // Another wreck is nearer, but behind the south gate. Of bundles there are only some that can't be reached yet.
+        Assert.Equal(["crate 116", "rubber 31", "wreck 121"], flights.Select(flight => flight.Target.Object.Name));
     }
 
     [Fact]
