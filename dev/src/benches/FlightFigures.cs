@@ -1,4 +1,3 @@
-using Brimvale.Perfomance;
 using Game.MiniGame;
 
 namespace Dev.Benches;
@@ -6,8 +5,6 @@ namespace Dev.Benches;
 /// <summary>The flight at its busiest: the gun fires into a horde of two dozen while six barrels go up and ten ragdolls fall.</summary>
 public static class FlightFigures
 {
-    private const float Frame = 1f / 60;
-
     /// <summary>The motorbike then passes the double row of barrels.</summary>
     private const float SecondsToPileUp = 34.5f;
 
@@ -16,31 +13,20 @@ public static class FlightFigures
     public static double Busiest() => AtPileUp(static world => GameWindow.Measure(world, seconds: 4).FramesPerSecond);
 
     [Figure("flight-step", "ms")]
-    public static double Step() => AtPileUp(static world => Measure.Milliseconds(() => world.Step(Frame), runs: 60));
+    public static double Step() => AtPileUp(static world => Measure.Milliseconds(() => world.Step(GameSetup.Frame), runs: 60));
 
     [Figure("flight-garbage", "bytes")]
-    public static double Garbage() => AtPileUp(static world => Measure.MedianGarbage(() => world.Step(Frame)));
+    public static double Garbage() => AtPileUp(static world => Measure.MedianGarbage(() => world.Step(GameSetup.Frame)));
 
     private static double AtPileUp(Func<World, double> measure)
     {
         var finger = new PointerScript();
-        using var world = new World(DevWorld.Options);
-        world.Pointer.Source = finger;
-        GameStatics.Start(world);
-        world.Scenes.Start("Flight");
-
-        while (world.Objects.Find<MinigunController>() is null)
-            world.Step(Frame);
-
-        var performance = world.Objects.Find<AdaptivePerformanceController>()!;
-        performance.SetAutoQuality(false);
-        performance.SetQualityLevelSettings((int)Quality.Medium);
+        using var world = GameSetup.Start("Flight", static world => world.Objects.Find<MinigunController>() is not null, finger);
+        world.KeepQuality(Quality.Medium);
         finger.Press(world.Screen.Size / 2);
-        world.Step(Frame);
+        world.Step(GameSetup.Frame);
         finger.Release();
-
-        for (var seconds = 0f; seconds < SecondsToPileUp; seconds += Frame)
-            world.Step(Frame);
+        world.StepFor(SecondsToPileUp);
 
         finger.Press();
         Nearest<EnemyController>(world, 10).ForEach(static enemy => enemy.Damage(new DamageData(1000, default, default, Vector3.UnitY * 3000)));

@@ -1,4 +1,3 @@
-
 using Game.Events;
 using Game.UI;
 
@@ -7,8 +6,6 @@ namespace Dev.Benches;
 /// <summary>The HUD of the first level in a fight: a finger steers, and marks point to three groups of enemies.</summary>
 public static class HudFigures
 {
-    private const float Frame = 1f / 60;
-
     private static readonly Lazy<Fight> Hud = new(() => new Fight());
 
     [Figure("hud-frame", "ms")]
@@ -19,7 +16,7 @@ public static class HudFigures
 
     private sealed class Fight
     {
-        private readonly World _world = new(DevWorld.Options);
+        private readonly World _world = GameSetup.Start("FirstLevel", static world => world.Objects.Find<InGameUIController>() is not null);
         private readonly Vector3[] _groups = new Vector3[3];
         private readonly WaveEvents.OnEnemyGroupDeterminated _report;
         private readonly InputEvents.OnDrag _dragged = new();
@@ -29,11 +26,6 @@ public static class HudFigures
         public Fight()
         {
             _report = new WaveEvents.OnEnemyGroupDeterminated(_groups);
-            _world.Scenes.Start("FirstLevel");
-
-            while (_world.Objects.Find<InGameUIController>() is null)
-                _world.Step(Frame);
-
             CharacterSaveHandler.SetCharacterPower(30);
             EventHolder<InputEvents.OnPress>.CallEvent(new());
         }

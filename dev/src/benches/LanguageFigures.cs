@@ -10,18 +10,10 @@ public static class LanguageFigures
     [Figure("language-switch", "ms")]
     public static double Switch()
     {
-        using var world = new World(DevWorld.Options);
+        using var world = GameSetup.Start("FirstLevel", static world => world.Objects.Find<InGameUIController>() is not null);
         var device = new NoUiDevice();
-        world.Scenes.Start("FirstLevel");
-
-        while (world.Objects.Find<InGameUIController>() is null)
-            world.Step(1f / 60);
-
         world.Objects.Find<GameSettingsController>()!.EnterSettings();
-
-        for (var frame = 0; frame < 30; frame++)
-            world.Step(1f / 60);
-
+        world.StepFor(seconds: 0.5f);
         world.Ui.Draw(device, 1920, 1080);
 
         return LocalizationSettings.Languages.Max(language =>

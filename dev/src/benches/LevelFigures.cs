@@ -1,12 +1,8 @@
-using Brimvale.Perfomance;
-
 namespace Dev.Benches;
 
 /// <summary>The first level as it is played, in a real window, 1280 × 720, at medium quality unless a figure names another.</summary>
 public static class LevelFigures
 {
-    private const float Frame = 1f / 60;
-
     [Figure("level-walk", "frames/s")]
     public static double Walk() => Play(enemies: 0).FramesPerSecond;
 
@@ -31,17 +27,8 @@ public static class LevelFigures
     private static FrameFigures Play(int enemies, Quality quality = Quality.Medium)
     {
         var finger = new PointerScript();
-        using var world = new World(DevWorld.Options);
-        world.Pointer.Source = finger;
-        GameStatics.Start(world);
-        world.Scenes.Start("FirstLevel");
-
-        while (world.Objects.Find<UISMController>() is not { IsInGame: true })
-            world.Step(Frame);
-
-        var performance = world.Objects.Find<AdaptivePerformanceController>()!;
-        performance.SetAutoQuality(false);
-        performance.SetQualityLevelSettings((int)quality);
+        using var world = GameSetup.Start("FirstLevel", GameSetup.IsInGame, finger);
+        world.KeepQuality(quality);
 
         if (enemies > 0)
             Invite(world, enemies);
@@ -55,13 +42,9 @@ public static class LevelFigures
     private static void Invite(World world, int crowd)
     {
         var wave = world.Objects.Copy(world.Templates.Get("enemies/endless_wave")).Get<EndlessWave>()!;
-        (wave.Crowd, wave.SecondsPerEnemy) = (crowd, Frame);
-
-        while (wave.Present.Count() < crowd)
-            world.Step(Frame);
-
-        for (var seconds = 0f; seconds < 12; seconds += Frame)
-            world.Step(Frame);
+        (wave.Crowd, wave.SecondsPerEnemy) = (crowd, GameSetup.Frame);
+        world.StepUntil(() => wave.Present.Count() >= crowd);
+        world.StepFor(seconds: 12);
     }
 
     private static IEnumerator<Wait> Circle(World world, PointerScript finger)

@@ -5,7 +5,6 @@ namespace Dev.Benches;
 /// <summary>The first level, with the survivor at the weapon workshop: its timer runs, and both skip buttons are up.</summary>
 public static class StationFigures
 {
-    private const float Frame = 1f / 60;
     private const int TaskWithGems = 31;
 
     /// <summary>
@@ -15,7 +14,7 @@ public static class StationFigures
     [Figure("station-panel-garbage", "bytes/frame")]
     public static double Garbage()
     {
-        using var world = new World(DevWorld.Options);
+        using var world = GameSetup.Start("FirstLevel", static world => world.Objects.Find<BootSceneLoader>() is not null);
         StartUpgrade(world);
 
         var device = new NoUiDevice();
@@ -30,7 +29,7 @@ public static class StationFigures
         for (var frames = 0; ; frames++)
         {
             var bytes = GC.GetAllocatedBytesForCurrentThread() - start;
-            world.Step(Frame);
+            world.Step(GameSetup.Frame);
             world.Ui.Draw(device, 1920, 1080);
 
             if (CharacterSaveHandler.WeaponLeftDuration != secondsLeft)
@@ -40,23 +39,13 @@ public static class StationFigures
 
     private static void StartUpgrade(World world)
     {
-        GameStatics.Start(world);
-        world.Scenes.Start("FirstLevel");
-        StepUntil(() => world.Objects.Find<BootSceneLoader>() is not null);
-
         var saved = world.Services.Get<ISaveLoadSystem>().Data;
         (saved.Task.TaskIndex, saved.Weapon.Level) = (TaskWithGems, 10);
-        StepUntil(() => world.Objects.Find<UISMController>() is { IsInGame: true });
+        world.StepUntil(() => GameSetup.IsInGame(world));
 
         var workshop = world.Objects.Find<StateSwitcherWeaponWorkshopView>()!;
         world.Objects.Find<StateSwitcherCharacterView>()!.Model.CallSetToEvent(workshop.Object.Find("Zone")!.Transform.Position);
-        StepUntil(() => workshop.Current == WorkshopType.Upgrade);
+        world.StepUntil(() => workshop.Current == WorkshopType.Upgrade);
         EventHolder<UpgradeWeaponEvents.OnUpgradeApplyClick>.CallEvent(new());
-
-        void StepUntil(Func<bool> condition)
-        {
-            while (!condition())
-                world.Step(Frame);
-        }
     }
 }

@@ -1,12 +1,8 @@
-using Brimvale.Perfomance;
-
 namespace Dev.Benches;
 
 /// <summary>Turrets at work: twenty against a horde without a picture, and six of level 3 in the first level's window at medium quality.</summary>
 public static class TurretFigures
 {
-    private const float Frame = 1f / 60;
-
     /// <summary>The kinds that add the most triangles and pixels to a frame, as counted with six of each.</summary>
     private static readonly string[] Costliest = ["flamethrower", "missile_launcher", "tesla", "frost_emitter", "gas_launcher", "ballista"];
 
@@ -33,8 +29,7 @@ public static class TurretFigures
 
     private static double InSiege(bool areMortal, Func<Action, double> measure)
     {
-        using var world = Start("siege");
-        Until(world, () => world.Objects.Find<EndlessWave>() is { IsRunning: true });
+        using var world = GameSetup.Start("siege", static world => world.Objects.Find<EndlessWave>() is { IsRunning: true });
 
         // No player collects orbs here, and twenty turrets would heap up thousands.
         VantrelManager.remoteConfig = Vantrel.remoteConfig with { IsLevelUpSystemAvailable = false };
@@ -51,18 +46,15 @@ public static class TurretFigures
             TurretStand.Place(world, new Vector3(sin * 10, 0, cos * 9)).Build(kinds[i % kinds.Count], level: 3);
         }
 
-        Pass(world, seconds: 30);
-        var figure = measure(() => world.Step(Frame));
+        world.StepFor(seconds: 30);
+        var figure = measure(() => world.Step(GameSetup.Frame));
         return world.Log.ErrorCount == 0 ? figure : throw new InvalidOperationException($"The siege has logged {world.Log.ErrorCount} errors, so its figure means nothing.");
     }
 
     private static FrameFigures InLevel()
     {
-        using var world = Start("FirstLevel");
-        Until(world, () => world.Objects.Find<UISMController>() is { IsInGame: true });
-        var performance = world.Objects.Find<AdaptivePerformanceController>()!;
-        performance.SetAutoQuality(false);
-        performance.SetQualityLevelSettings((int)Quality.Medium);
+        using var world = GameSetup.Start("FirstLevel", GameSetup.IsInGame);
+        world.KeepQuality(Quality.Medium);
         Gather(world, world.Objects.Copy(world.Templates.Get("enemies/endless_wave")).Get<EndlessWave>()!, crowd: 60, areMortal: false, seconds: 8);
 
         foreach (var (kind, site) in Costliest.Zip(Sites))
@@ -70,7 +62,7 @@ public static class TurretFigures
 
         var player = world.Objects.Find<CharacterController>()!;
         world.Routines.Start(player, Stay(player, new Vector3(0, 0, 3)));
-        Pass(world, seconds: 3);
+        world.StepFor(seconds: 3);
         return GameWindow.Measure(world, seconds: 12);
     }
 
@@ -84,34 +76,14 @@ public static class TurretFigures
         }
     }
 
-    private static World Start(string scene)
-    {
-        var world = new World(DevWorld.Options);
-        GameStatics.Start(world);
-        world.Scenes.Start(scene);
-        return world;
-    }
-
     private static void Gather(World world, EndlessWave wave, int crowd, bool areMortal, float seconds)
     {
-        (wave.Crowd, wave.SecondsPerEnemy) = (crowd, Frame);
+        (wave.Crowd, wave.SecondsPerEnemy) = (crowd, GameSetup.Frame);
 
         if (!areMortal)
             wave.Enemies = [world.Assets.Get<EnemyData>("tough_zombie")];
 
-        Until(world, () => wave.Present.Count() >= crowd);
-        Pass(world, seconds);
-    }
-
-    private static void Pass(World world, float seconds)
-    {
-        var end = world.Time.RealNow + seconds;
-        Until(world, () => world.Time.RealNow >= end);
-    }
-
-    private static void Until(World world, Func<bool> condition)
-    {
-        while (!condition())
-            world.Step(Frame);
+        world.StepUntil(() => wave.Present.Count() >= crowd);
+        world.StepFor(seconds);
     }
 }

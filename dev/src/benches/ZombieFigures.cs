@@ -4,7 +4,6 @@ namespace Dev.Benches;
 public static class ZombieFigures
 {
     private const int Crowd = 500;
-    private const float Frame = 1f / 60;
 
     /// <summary>While they climb, walk, attack, are hit and die.</summary>
     [Figure("zombies-500-frame", "ms")]
@@ -16,26 +15,18 @@ public static class ZombieFigures
 
     private sealed class Siege
     {
-        private readonly World _world = new(DevWorld.Options);
+        private readonly World _world = GameSetup.Start("siege", static world => world.Objects.Find<EndlessWave>() is { IsRunning: true });
 
         public Siege(float secondsPerShot, float settledAfter)
         {
-            GameStatics.Start(_world);
-            _world.Scenes.Start("siege");
-
-            while (_world.Objects.Find<EndlessWave>() is not { IsRunning: true })
-                PlayFrame();
-
             var wave = _world.Objects.Find<EndlessWave>()!;
-            (wave.Crowd, wave.SecondsPerEnemy) = (Crowd, Frame);
+            (wave.Crowd, wave.SecondsPerEnemy) = (Crowd, GameSetup.Frame);
             _world.Objects.Find<TurretShuffle>()!.Object.DestroyNow();
             _world.Objects.Find<Hail>()!.SecondsPerShot = secondsPerShot;
             _world.Objects.Find<CharacterController>()!.Object.SetActive(false);
-
-            while (wave.Present.Count() < Crowd || _world.Time.Now < settledAfter)
-                PlayFrame();
+            _world.StepUntil(() => wave.Present.Count() >= Crowd && _world.Time.Now >= settledAfter);
         }
 
-        public void PlayFrame() => _world.Step(Frame);
+        public void PlayFrame() => _world.Step(GameSetup.Frame);
     }
 }

@@ -1,5 +1,3 @@
-using Brimvale.Perfomance;
-
 namespace Dev.Benches;
 
 /// <summary>Gives a journey's world what a player's has, so that both cost the same.</summary>
@@ -15,10 +13,5 @@ internal static class UsualStart
         return new StillWindow(world, 1280, 720);
     }
 
-    public static void KeepMediumQuality(World world) => world.Scenes.Loaded += _ =>
-    {
-        var performance = world.Objects.Find<AdaptivePerformanceController>()!;
-        performance.SetAutoQuality(false);
-        performance.SetQualityLevelSettings((int)Quality.Medium);
-    };
+    public static void KeepMediumQuality(World world) => world.Scenes.Loaded += _ => world.KeepQuality(Quality.Medium);
 }
