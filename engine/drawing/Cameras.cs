@@ -54,6 +54,13 @@ public sealed class Cameras(World world)
         return new Vector3(0.5f + (clip.X * scale), 0.5f + (clip.Y * scale), clip.W);
     }
 
+    /// <summary>Whether a world point lies in the picture, or beyond its edges by less than a margin, in widths and heights of it.</summary>
+    public bool Shows(Vector3 point, float margin = 0)
+    {
+        var place = ToViewport(point);
+        return place.Z > 0 && Math.Abs(place.X - 0.5f) < 0.5f + margin && Math.Abs(place.Y - 0.5f) < 0.5f + margin;
+    }
+
     /// <summary>Like <see cref="ToViewport"/>, in units of the <see cref="Screen"/> from its bottom left corner.</summary>
     public Vector3 ToScreen(Vector3 point) => ToViewport(point) * new Vector3(world.Screen.Width, world.Screen.Height, 1);
 
@@ -77,10 +84,9 @@ public sealed class Cameras(World world)
     /// <summary>A blast jolts the view by so many metres, less and less, if its place can be seen. The strongest one counts.</summary>
     public void Shake(Vector3 place, float strength = 0.15f, float seconds = 0.25f)
     {
-        var seen = ToViewport(place);
         var present = _shakeStrength * _shakeLeft / _shakeSeconds;
 
-        if (seen is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 } && strength > present)
+        if (Shows(place) && strength > present)
             (_shakeStrength, _shakeSeconds, _shakeLeft) = (strength, seconds, seconds);
     }
 

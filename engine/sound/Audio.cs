@@ -117,7 +117,12 @@ public sealed class Audio : IDisposable
 
         foreach (var source in _playing)
         {
-            if (source is { Loops: true, IsHeard: false })
+            if (!source.Loops)
+                continue;
+
+            if (source.IsSilent)
+                source.Hush();
+            else if (!source.IsHeard)
                 LetIn(source);
         }
 
@@ -127,13 +132,16 @@ public sealed class Audio : IDisposable
     /// <summary>Lets a sound be heard unless its family is full. When all voices are taken, a less important sound is stopped first.</summary>
     private void LetIn(AudioSource source)
     {
+        if (source.IsSilent)
+            return;
+
         var family = source.Clip!.Family;
         var (heard, relatives) = (0, 0);
         AudioSource? least = null;
 
         foreach (var other in _playing)
         {
-            if (!other.IsHeard)
+            if (!other.IsHeard || other.IsMuted)
                 continue;
 
             heard++;

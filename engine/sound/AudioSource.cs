@@ -10,6 +10,9 @@ namespace Engine;
 /// </code></example>
 public sealed class AudioSource : Component
 {
+    /// <summary>How far a local sound carries beyond the edges of the picture, in widths and heights of it.</summary>
+    private const float Earshot = 0.25f;
+
     private AudioClip? _clip;
     private Voice? _voice;
     private float _stray;
@@ -44,14 +47,36 @@ public sealed class AudioSource : Component
     [Authored]
     public float Pitch { get; set; } = 1;
 
+    /// <summary>
+    /// The sound of a thing in the world: it is heard only if it begins in the picture or not far from its edges, and as a
+    /// loop only while it is there and the game goes on. Other sources are heard from everywhere.
+    /// </summary>
+    [Authored]
+    public bool IsLocal { get; set; }
+
+    /// <summary>Seconds in which it comes in and fades away, also when it is muted. Without them it begins at once.</summary>
+    [Authored]
+    public float Fade { get; set; }
+
     /// <summary>Begins by itself each time the source is switched on.</summary>
     [Authored]
     public bool PlaysOnEnable { get; set; }
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>False for a sound that came when its family was full, or all voices were taken. Loops come in as soon as there is room.</summary>
+    /// <summary>It began so little time ago that a new start would only buzz.</summary>
+    public bool HasJustBegun => IsPlaying && _passed < 0.1;
+
+    /// <summary>
+    /// False while it is silent, and for a sound that came when its family was full, or all voices were taken. Loops come in as
+    /// soon as there is room.
+    /// </summary>
     public bool IsHeard { get; private set; }
+
+    /// <summary>Nothing of it would be heard now, whatever else plays.</summary>
+    internal bool IsSilent => IsMuted || (IsLocal && IsAway);
+
+    private bool IsAway => !World.Cameras.Shows(Transform.Position, Earshot) || (Loops && World.Time.Scale == 0);
 
     private float Speed => Pitch * _stray > Voice.Slowest ? Math.Min(Pitch * _stray, Voice.Fastest) : Voice.Slowest;
 
@@ -90,7 +115,7 @@ public sealed class AudioSource : Component
     internal void Hear(Mixer? mixer)
     {
         IsHeard = true;
-        _voice = mixer?.Start(this, _clip!, Speed, Gain, Loops);
+        _voice = mixer?.Start(this, _clip!, _passed, Fade, Speed, Gain, Loops);
     }
 
     /// <summary>Plays on unheard.</summary>

@@ -24,14 +24,14 @@ internal sealed class Mixer
     public bool IsPaused { set => _isPaused = value; }
 
     /// <summary>Gives a clip a free voice, if there is one.</summary>
-    public Voice? Start(AudioSource owner, AudioClip clip, float speed, float gain, bool loops)
+    public Voice? Start(AudioSource owner, AudioClip clip, double passed, float fade, float speed, float gain, bool loops)
     {
         foreach (var voice in _voices)
         {
             if (voice.IsBusy)
                 continue;
 
-            voice.Start(owner, clip, speed, gain, loops);
+            voice.Start(owner, clip, passed, fade, speed, gain, loops);
             return voice;
         }
 

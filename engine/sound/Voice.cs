@@ -9,8 +9,8 @@ internal sealed class Voice
     public const float Slowest = 0.05f;
     public const float Fastest = 8;
 
-    private const float FadeSeconds = 0.008f;
-    private const float FadeStep = 1 / (FadeSeconds * AudioClip.Rate);
+    /// <summary>Anything shorter clicks.</summary>
+    private const float ShortestFade = 0.008f;
 
     private const float Scale = 1f / -short.MinValue;
 
@@ -18,6 +18,7 @@ internal sealed class Voice
     private Waves? _waves;
     private double _place;
     private float _gain;
+    private float _fadeStep;
     private volatile float _speed;
     private volatile float _wantedGain;
     private volatile bool _loops;
@@ -29,13 +30,16 @@ internal sealed class Voice
 
     public bool IsBusy => _isBusy;
 
-    public void Start(AudioSource owner, AudioClip clip, float speed, float gain, bool loops)
+    /// <param name="passed">Seconds of the clip to leave out, for a loop that comes in later.</param>
+    /// <param name="fade">Seconds from silence to full loudness and back; 0 begins at once.</param>
+    public void Start(AudioSource owner, AudioClip clip, double passed, float fade, float speed, float gain, bool loops)
     {
         Owner = owner;
         _clip = clip;
         _waves = null;
-        _place = 0;
-        _gain = gain;
+        _place = passed * AudioClip.Rate;
+        _gain = passed > 0 || fade > 0 ? 0 : gain;
+        _fadeStep = 1 / (Math.Max(fade, ShortestFade) * AudioClip.Rate);
         _isLeaving = false;
         Tune(speed, gain, loops);
         _isBusy = true;
@@ -54,11 +58,15 @@ internal sealed class Voice
     /// <summary>Adds the voice to samples for the left and right ear in turns.</summary>
     public void AddTo(Span<float> ears)
     {
-        if ((_waves ??= _clip.ReadyWaves) is not { } waves)
+        // Stopped before any of it was heard: even its first milliseconds would click.
+        if (_waves is null && _isLeaving)
         {
-            _isBusy = !_isLeaving;
+            _isBusy = false;
             return;
         }
+
+        if ((_waves ??= _clip.ReadyWaves) is not { } waves)
+            return;
 
         var (samples, speed, loops) = (waves.Samples, _speed, _loops);
         var (wanted, right) = (_isLeaving ? 0 : _wantedGain, waves.Channels - 1);
@@ -84,7 +92,7 @@ internal sealed class Voice
             ears[i] += float.Lerp(samples[here], samples[next], between) * _gain * Scale;
             ears[i + 1] += float.Lerp(samples[here + right], samples[next + right], between) * _gain * Scale;
 
-            _gain += Math.Clamp(wanted - _gain, -FadeStep, FadeStep);
+            _gain += Math.Clamp(wanted - _gain, -_fadeStep, _fadeStep);
             _place += speed;
         }
 

@@ -26,6 +26,30 @@ public sealed class MixTests : IDisposable
     }
 
     [Fact]
+    public void A_sound_that_is_replaced_at_once_is_never_heard()
+    {
+        Play(Steady(Loud)).Stop();
+        _studio.World.Run(0.1f);
+
+        Assert.Equal(0, _studio.Listen().Max());
+    }
+
+    [Fact]
+    public void A_loop_with_a_fade_comes_in_and_goes_slowly()
+    {
+        var source = _studio.Source(loop: true);
+        (source.Clip, source.Fade) = (Steady(Loud), 0.2f);
+        source.Play();
+        _studio.World.Run(0.3f);
+        source.IsMuted = true;
+        _studio.World.Run(0.3f);
+
+        var ears = _studio.Listen();
+        float[] heard = [.. new[] { 0, 0.1f, 0.25f, 0.4f, 0.55f }.Select(second => ears[2 * (int)(second * AudioClip.Rate)])];
+        Assert.Equal([0, 0.25f, 0.5f, 0.25f, 0], heard.Select(level => MathF.Round(level * 20) / 20));
+    }
+
+    [Fact]
     public void Many_loud_sounds_bend_instead_of_clipping()
     {
         for (var i = 0; i < 3; i++)

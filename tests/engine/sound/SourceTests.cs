@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Tests.Sound;
@@ -69,6 +70,39 @@ public sealed class SourceTests : IDisposable
         guns[0].Stop();
         _world.Step();
         Assert.True(spinning.IsHeard);
+    }
+
+    [Fact]
+    public void A_muted_loop_makes_room_for_another()
+    {
+        var yard = Play(Clip("day"), loop: true);
+        var film = Play(Clip("intro"), loop: true);
+        Assert.Equal((true, false), (yard.IsHeard, film.IsHeard));
+
+        yard.IsMuted = true;
+        _world.Step();
+        Assert.Equal((false, true), (yard.IsHeard, film.IsHeard));
+        Assert.True(yard.IsPlaying);
+    }
+
+    [Fact]
+    public void A_local_sound_is_heard_near_the_picture_and_its_loop_only_while_the_game_goes_on()
+    {
+        var camera = _world.World.Cameras.Pose;
+        var ahead = Vector3.Transform(new Vector3(0, 0, 10), camera.Rotation);
+        var hum = Play(Tone(seconds: 1), loop: true);
+        hum.IsLocal = true;
+
+        Assert.True(IsHeard(camera.Position + ahead, scale: 1));
+        Assert.False(IsHeard(camera.Position + ahead, scale: 0));
+        Assert.False(IsHeard(camera.Position - ahead, scale: 1));
+
+        bool IsHeard(Vector3 place, float scale)
+        {
+            (hum.Transform.Position, _world.World.Time.Scale) = (place, scale);
+            _world.Step();
+            return hum.IsHeard;
+        }
     }
 
     [Fact]
