@@ -6,6 +6,10 @@ namespace Game.Core;
 public sealed class RewardSounds : Component
 {
     [Authored] private readonly AudioSource _voice = null!;
+
+    /// <summary>A voice of its own, as what was just claimed is often what the task asked for.</summary>
+    [Authored] private readonly AudioSource _taskVoice = null!;
+
     [Authored] private readonly AudioClip _taskDone = null!;
     [Authored] private readonly AudioClip _begun = null!;
     [Authored] private readonly AudioClip _claimed = null!;
@@ -14,20 +18,20 @@ public sealed class RewardSounds : Component
     private Listeners _listeners = null!;
 
     protected override void OnCreate() => _listeners = new Listeners()
-        .On<TaskEvents.Progression.OnComplete>(_ => Play(_taskDone))
-        .On<TurretEvents.OnBuildingProgressionTimer>(_ => Play(_begun))
-        .On<TurretEvents.OnTurretBuilded>(_ => Play(_claimed))
-        .On<TurretEvents.OnTurretUpgraded>(_ => Play(_upgraded))
-        .On<NPCEvents.OnUpgrade>(_ => Play(_upgraded))
-        .On<TaskEvents.Task.OnShelterBuilded>(_ => Play(_claimed));
+        .On<TaskEvents.Progression.OnComplete>(_ => Play(_taskVoice, _taskDone))
+        .On<TurretEvents.OnBuildingProgressionTimer>(_ => Play(_voice, _begun))
+        .On<TurretEvents.OnTurretBuilded>(_ => Play(_voice, _claimed))
+        .On<TurretEvents.OnTurretUpgraded>(_ => Play(_voice, _upgraded))
+        .On<NPCEvents.OnUpgrade>(_ => Play(_voice, _upgraded))
+        .On<TaskEvents.Task.OnShelterBuilded>(_ => Play(_voice, _claimed));
 
     protected override void OnEnable() => _listeners.Add();
 
     protected override void OnDisable() => _listeners.Remove();
 
-    private void Play(AudioClip clip)
+    private static void Play(AudioSource voice, AudioClip clip)
     {
-        _voice.Clip = clip;
-        _voice.Play();
+        voice.Clip = clip;
+        voice.Play();
     }
 }

@@ -11,6 +11,10 @@ public sealed class SoundHandler : Component
     private const string _soundMixerKey = "soundVolume";
 
     [Authored] private readonly AudioSource _music = null!;
+
+    /// <summary>Takes the place of the scene's tune while a screen stops the game.</summary>
+    [Authored] private readonly AudioSource _menuMusic = null!;
+
     [Authored] private readonly AudioSource _lootables = null!;
     [Authored] private readonly AudioSource _shoot = null!;
     [Authored] private readonly AudioSource _resources = null!;
@@ -19,6 +23,8 @@ public sealed class SoundHandler : Component
     [Authored] private readonly AudioSource _general = null!;
     [Authored] private readonly AudioSource _weatherAmbient = null!;
     [Authored] private readonly AudioSource _weatherEvent = null!;
+
+    private bool _isMusicMuted;
 
     public bool HasWeather => _weatherAmbient.IsPlaying;
 
@@ -55,13 +61,13 @@ public sealed class SoundHandler : Component
     }
 
     /// <summary>The tune plays on unheard.</summary>
-    public void MuteMusic() => _music.IsMuted = true;
+    public void MuteMusic() => SetMusicMuted(true);
 
-    public void UnmuteMusic() => _music.IsMuted = false;
+    public void UnmuteMusic() => SetMusicMuted(false);
 
     public void PlayMusic(AudioClip? clip)
     {
-        _music.IsMuted = false;
+        UnmuteMusic();
         Play(_music, clip);
     }
 
@@ -69,7 +75,12 @@ public sealed class SoundHandler : Component
 
     public void PlayShoot(AudioClip? clip) => Play(_shoot, clip);
 
-    public void PlayResource(AudioClip? clip) => Play(_resources, clip);
+    /// <summary>Icons land in swarms, and those that land together share one sound.</summary>
+    public void PlayResource(AudioClip? clip)
+    {
+        if (!_resources.HasJustBegun)
+            Play(_resources, clip);
+    }
 
     public void PlayStep(AudioClip? clip) => Play(_general, clip);
 
@@ -115,6 +126,19 @@ public sealed class SoundHandler : Component
             SettingsSaveHandler.OnInitialized += ReadSettings;
     }
 
+    protected override void OnFrame()
+    {
+        if (World.Time.IsHeld == _menuMusic.IsPlaying)
+            return;
+
+        if (World.Time.IsHeld)
+            _menuMusic.Play();
+        else
+            _menuMusic.Stop();
+
+        SetMusicMuted(_isMusicMuted);
+    }
+
     protected override void OnDestroy() => SettingsSaveHandler.OnInitialized -= ReadSettings;
 
     private void ReadSettings()
@@ -122,6 +146,12 @@ public sealed class SoundHandler : Component
         SettingsSaveHandler.OnInitialized -= ReadSettings;
         SetMusicVolume(SettingsSaveHandler.IsMusic ? SettingsSaveHandler.MusicVolume : 0, isSave: false);
         SetSoundVolume(SettingsSaveHandler.IsSound ? SettingsSaveHandler.SoundVolume : 0, isSave: false);
+    }
+
+    private void SetMusicMuted(bool isMuted)
+    {
+        _isMusicMuted = isMuted;
+        _music.IsMuted = isMuted || _menuMusic.IsPlaying;
     }
 
     private static void Play(AudioSource channel, AudioClip? clip)

@@ -14,7 +14,6 @@ public sealed class WaveMusic : Component
     [Authored] private readonly AudioClip _lost = null!;
     [Authored] private readonly AudioClip _peaceTune = null!;
     [Authored] private readonly AudioClip _waveTune = null!;
-    [Authored] private readonly AudioClip _lostTune = null!;
     [Inject] private readonly SoundHandler _soundHandler = null!;
 
     private AudioClip _tune = null!;
@@ -24,7 +23,7 @@ public sealed class WaveMusic : Component
         .On<WaveEvents.OnLevelDefenceEnter>(_ => Call(_coming, _waveTune))
         .On<WaveEvents.OnLevelDefenceExit>(_ => ChangeTo(_peaceTune))
         .On<UIEvents.OnWaveCompletedMessageShow>(_ => Call(_won, _peaceTune))
-        .On<LevelEvents.OnLoseEnter>(_ => Call(_lost, _lostTune))
+        .On<LevelEvents.OnLoseEnter>(_ => Call(_lost, _peaceTune))
         .On<LevelEvents.OnReviveComplete>(_ => ChangeTo(_waveTune));
 
     protected override void OnEnable()

@@ -44,7 +44,9 @@ public sealed class PowerUpMessage : BaseMessage
             return;
 
         _powerCounter.Text = figure;
-        _tick.Play();
+
+        if (!_tick.HasJustBegun)
+            _tick.Play();
     }
 
     private void Bounce(float delay, float seconds)

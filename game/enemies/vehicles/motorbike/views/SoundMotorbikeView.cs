@@ -5,6 +5,10 @@ public sealed class SoundMotorbikeView : MotorbikeView
 {
     [Authored] private readonly AudioSource _engine = null!;
     [Authored] private readonly AudioSource _voice = null!;
+
+    /// <summary>Blows have a voice of their own, or each would cut off the alarm.</summary>
+    [Authored] private readonly AudioSource _frame = null!;
+
     [Authored] private readonly SoundPackData _hit = null!;
     [Authored] private readonly SoundPackData _alarm = null!;
     [Authored] private readonly SoundPackData _blast = null!;
@@ -27,7 +31,7 @@ public sealed class SoundMotorbikeView : MotorbikeView
         Model.OnExplosion -= OnExplosion;
     }
 
-    private void OnDamaged() => _hit.PlayAny(_voice);
+    private void OnDamaged() => _hit.PlayAny(_frame);
 
     private void OnStageChanged(int stage) => _alarm.PlayAny(_voice);
 
