@@ -1,6 +1,9 @@
 namespace Game.Entity;
 
-/// <summary>Throws up earth when the enemy crawls out of it, and dust when it falls. Heavy ones make the ground tremble.</summary>
+/// <summary>
+/// Throws up earth when the enemy crawls out of it, thumps on the fence that it climbs, and raises dust when it falls. Heavy
+/// ones make the ground tremble.
+/// </summary>
 public sealed class EarthEnemyView : GeneralEnemyView
 {
     [Authored] private readonly ParticleSystem _earth = null!;
@@ -14,12 +17,14 @@ public sealed class EarthEnemyView : GeneralEnemyView
 
     [Authored] private readonly AudioSource _thud = null!;
     [Authored] private readonly SoundPackData _thuds = null!;
+    [Authored] private readonly SoundPackData _fenceThuds = null!;
 
     private Action? _hitGround;
 
     public override void OnSubscribeEvents()
     {
         Model.OnAppear += _earth.Play;
+        Model.OnClimbFence += () => _fenceThuds.PlayAny(_thud);
         Model.OnDead += OnDead;
 
         if (_weight > 0)

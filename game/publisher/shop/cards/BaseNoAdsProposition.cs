@@ -12,6 +12,8 @@ public abstract class BaseNoAdsProposition : BaseProposition
     /// <summary>The template of an entry in the two lists.</summary>
     [Authored] private readonly PackEntry _entry = null!;
 
+    [Inject] private readonly SoundHandler _soundHandler = null!;
+
     /// <param name="isShop">The gems fly to the shop's counter, not to that of the HUD.</param>
     public virtual void GetProposition(bool isShop)
     {
@@ -19,7 +21,10 @@ public abstract class BaseNoAdsProposition : BaseProposition
         var withGems = GeneralSaveHandler.IsGemsAvailable;
 
         foreach (var resource in withGems ? _resources : _resourcesWithoutGems)
+        {
             ResourcesSaveHandler.AddResource(resource.Data, resource.Capacity);
+            _soundHandler.PlayResource(resource.Data.InteractSound);
+        }
 
         if (withGems)
             GrantGems(_gemsToAdd, isShop);
