@@ -32,9 +32,20 @@ public sealed class LevelsRoadmapController : Controller<LevelsRoadmapModel>
         InitializeView(new ScrollDownButtonLevelsRoadmapView(Model, _inspector.ScrollUpButton, _inspector.ScrollDownButton));
     }
 
-    protected override void OnEnable() => Model.CallInitializeEvent();
+    protected override void OnEnable()
+    {
+        // The last orb may arrive in the very frame in which the screen opens. The choice of a perk then lies over it.
+        _characterLevelSystem.OnNextLevel += ReInitialize;
+        _characterLevelSystem.OnMaxLevel += ReInitialize;
+        Model.CallInitializeEvent();
+    }
 
-    protected override void OnDisable() => Model.CallClearEvent();
+    protected override void OnDisable()
+    {
+        _characterLevelSystem.OnNextLevel -= ReInitialize;
+        _characterLevelSystem.OnMaxLevel -= ReInitialize;
+        Model.CallClearEvent();
+    }
 }
 
 /// <summary>The parts of the roadmap's screen.</summary>

@@ -122,7 +122,7 @@ public sealed class LevelUpTests : IDisposable
     }
 
     [Fact]
-    public void The_button_comes_with_the_first_power_takes_no_presses_while_it_is_hidden_and_returns_with_the_present_level()
+    public void The_button_comes_with_the_first_power_and_takes_no_presses_while_it_is_hidden()
     {
         var button = _run.Find<LevelUpButton>();
         _run.Run(1);
@@ -138,11 +138,6 @@ public sealed class LevelUpTests : IDisposable
         GameRun.Raise(new UIEvents.OnFadeRestore());
         _run.Click(button);
         Assert.Equal((true, false, true), (_run.Find<LevelsRoadmapController>().IsRunning, button.IsRunning, _run.Find<CharacterLevelProgressBar>().IsRunning));
-
-        Levels.LevelUp();
-        Take(0);
-        GameRun.Raise(new UIEvents.LevelsRoadmap.OnExitPress());
-        Assert.Equal("2", Below<Label>(button)[0].Text);
     }
 
     public void Dispose()

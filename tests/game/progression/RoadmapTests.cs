@@ -45,6 +45,20 @@ public sealed class RoadmapTests : IDisposable
         Assert.Equal(1, _run.World.Time.Scale);
     }
 
+    [Fact]
+    public void A_level_that_rises_as_the_list_opens_shows_on_it_and_on_the_button_behind_it()
+    {
+        Open(level: 2);
+        Levels.LevelUp();
+        _run.Run(1.2f);
+        _run.Click(_run.Find<PerkCardsPanel>().Object.GetInChildren<PerkCard>()!);
+        _run.Run(2);
+        Assert.Equal((Selected, Blocked), (Card(3, 0).Mode, Card(3, 1).Mode));
+
+        Press("Back");
+        Assert.Equal("3", _run.Find<LevelUpButton>().Object.GetInChildren<Label>()!.Text);
+    }
+
     [Theory]
     [InlineData(AdvertAnswer.Granted, true)]
     [InlineData(AdvertAnswer.Refused, false)]
