@@ -74,7 +74,7 @@ public static class HobrineHandler
         Vantrel.ShowRewarded(placement, isEarned =>
         {
             Taptic.IsPaused = false;
-            onCallback?.Invoke(isEarned);
+            SaveHandlers.InOneWrite(() => onCallback?.Invoke(isEarned));
             OnRewardAdsShowed?.Invoke();
         });
     }

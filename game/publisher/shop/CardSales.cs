@@ -39,7 +39,7 @@ internal sealed class CardSales<T>(IProductCatalogue catalogue, List<T> cards, A
         if (cards.Find(card => card.IsProposition(product)) is not { } found)
             return false;
 
-        grant(found);
+        SaveHandlers.InOneWrite(() => grant(found));
         return true;
     }
 }

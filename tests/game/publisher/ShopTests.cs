@@ -70,6 +70,18 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void A_pack_is_saved_with_all_that_it_holds_or_not_at_all()
+    {
+        using var run = GameRun.InFirstLevel(task: ShopTask);
+        Open<ShopButton>(run);
+        var saves = new List<byte[]?>();
+        EventHolder<ResourceEvents.OnResourcesWereAdded>.AddListener(_ => saves.Add(run.Files.ReadBytes("/Save.dat")));
+        Buy<ShopUIController>(run, "VIP");
+        Assert.True(saves.Count > 1);
+        Assert.All(saves, save => Assert.Equal(saves[0], save));
+    }
+
+    [Fact]
     public void Packs_and_boosts_leave_the_shop_when_bought_and_hold_after_a_restart()
     {
         var files = new DataFolder();
