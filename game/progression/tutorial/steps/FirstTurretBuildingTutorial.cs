@@ -11,6 +11,9 @@ public sealed class FirstTurretBuildingTutorial : BaseTutorial
     [Authored] private readonly TaskID? _site;
     [Authored] private readonly LocalizationTextSetter? _payHint;
     [Authored] private readonly LocalizationTextSetter? _choiceHint;
+
+    /// <summary>The player can only wait while it shows.</summary>
+    [Authored] private readonly LocalizationTextSetter? _buildingHint;
     [Authored] private readonly LocalizationTextSetter? _claimHint;
 
     /// <summary>A scene has switched the arrows off.</summary>
@@ -51,7 +54,7 @@ public sealed class FirstTurretBuildingTutorial : BaseTutorial
 
     private void OnBuildingStart()
     {
-        HideHint();
+        ShowHint(_buildingHint);
         EventHolder<TutorialEvents.OnTurretBuildingAwait>.CallEvent(new());
         LockPlayer();
         EventHolder<TurretEvents.OnTurretBuildGet>.CallEvent(new(_turretData.ID, LookAt));
