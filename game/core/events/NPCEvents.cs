@@ -7,6 +7,10 @@ public static class NPCEvents
     public sealed record OnUpgrade(int ID, int Level);
     public sealed record OnUpgradeCheck(int ID, Action<int>? LevelCallback);
 
+    /// <summary>A training has been paid for, or waits to be claimed.</summary>
+    public sealed record OnTrainingUpdate(int ID);
+    public sealed record OnTrainingCheck(int ID, Action<UpgradeProgressType>? Callback);
+
     public static class Soha
     {
         public sealed record OnActivate;

@@ -70,7 +70,8 @@ public sealed class NPCSceneManager : Component
 
         _listeners = new Listeners()
             .On<NPCEvents.OnRescueCheck>(OnRescueCheck)
-            .On<NPCEvents.OnUpgradeCheck>(OnUpgradeCheck);
+            .On<NPCEvents.OnUpgradeCheck>(OnUpgradeCheck)
+            .On<NPCEvents.OnTrainingCheck>(OnTrainingCheck);
     }
 
     protected override void OnEnable() => _listeners.Add();
@@ -167,4 +168,10 @@ public sealed class NPCSceneManager : Component
         if (SaveHandler.GetSavedNPCBy(check.ID) is { } saved)
             check.LevelCallback?.Invoke(saved.UpgradeLevel);
     }
+    private void OnTrainingCheck(NPCEvents.OnTrainingCheck check) => check.Callback?.Invoke(SaveHandler.GetSavedNPCBy(check.ID)?.State switch
+    {
+        NPCSaveHandler.NPCState.Upgrade => UpgradeProgressType.Upgrade,
+        NPCSaveHandler.NPCState.UpgradeComplete => UpgradeProgressType.Claim,
+        _ => UpgradeProgressType.Await,
+    });
 }

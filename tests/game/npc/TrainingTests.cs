@@ -5,6 +5,7 @@ using Game.Config;
 using Game.Events;
 using Game.NPCs;
 using Game.UI;
+using SaveLoadSystem;
 using Tests.Core;
 
 namespace Tests.People;
@@ -33,7 +34,8 @@ public sealed class TrainingTests
     public void Rowan_is_trained_twice_and_then_offers_nothing_more()
     {
         using var camp = Camp.With(1);
-        var (rowan, upgrades) = (camp.Rowan, GameRun.Hear<NPCEvents.OnUpgrade>());
+        var (rowan, upgrades, steps) = (camp.Rowan, GameRun.Hear<NPCEvents.OnUpgrade>(), new List<UpgradeProgressType>());
+        EventHolder<NPCEvents.OnTrainingUpdate>.AddListener(e => GameRun.Raise(new NPCEvents.OnTrainingCheck(e.ID, steps.Add)));
         camp.Give(("wood", 70), ("iron", 200), ("plastic", 110));
         camp.Visit(rowan);
 
@@ -52,6 +54,7 @@ public sealed class TrainingTests
         Claim(camp);
 
         Assert.Equal([new(1, 2), new(1, 3)], upgrades);
+        Assert.Equal([UpgradeProgressType.Upgrade, UpgradeProgressType.Claim, UpgradeProgressType.Upgrade, UpgradeProgressType.Claim], steps);
         Assert.Equal(14, CharacterSaveHandler.GetPower);
         Assert.Empty(ResourcesSaveHandler.GetExistResources);
         Assert.False(camp.Shows<UpgradeNPCCanvas>());

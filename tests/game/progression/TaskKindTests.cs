@@ -154,6 +154,26 @@ public sealed class TaskKindTests
     }
 
     [Fact]
+    public void A_training_shows_its_price_until_it_is_paid_and_leads_back_to_be_claimed()
+    {
+        using var yard = new TaskYard(task: 30);
+        var progression = UpgradeProgressType.Await;
+        TaskYard.Answer<NPCEvents.OnUpgradeCheck>(check => check.LevelCallback!(1));
+        TaskYard.Answer<NPCEvents.OnTrainingCheck>(check => check.Callback!(progression));
+        var ways = GameRun.Hear<TaskEvents.WayPoint.OnLoopTargetRequest>();
+        yard.Settle();
+        Assert.Equal("Train Rowan | 1/2 | 70 | 50", yard.Card);
+
+        progression = UpgradeProgressType.Upgrade;
+        GameRun.Raise(new NPCEvents.OnTrainingUpdate(1));
+        Assert.Equal(("Train Rowan | 1/2", 0), (yard.Card, ways.Count));
+
+        progression = UpgradeProgressType.Claim;
+        GameRun.Raise(new NPCEvents.OnTrainingUpdate(1));
+        Assert.Equal("rowan", Assert.Single(ways).TaskID.Name);
+    }
+
+    [Fact]
     public void The_arrows_come_back_for_a_player_who_walks_off_before_his_press_has_paid()
     {
         using var yard = new TaskYard(task: 5);

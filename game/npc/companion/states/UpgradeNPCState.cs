@@ -1,3 +1,4 @@
+using Game.Events;
 using Game.UI;
 
 namespace Game.NPCs;
@@ -27,6 +28,7 @@ public sealed class UpgradeNPCState(NPCModel model, NPCSceneManager npcManager, 
     {
         timerCanvas.ActivateAndInitializeClaimMode(model.NPCData.Icon, inspector.UpgradeAnchorUI);
         Saves.SaveAsUpgraded(ID);
+        EventHolder<NPCEvents.OnTrainingUpdate>.CallEvent(new(ID));
     }
 
     private void InitializeTimer()
@@ -42,10 +44,14 @@ public sealed class UpgradeNPCState(NPCModel model, NPCSceneManager npcManager, 
         var isResumed = saved.State is NPCSaveHandler.NPCState.Upgrade or NPCSaveHandler.NPCState.UpgradeComplete;
 
         // A player who has just paid stands here, and sees the skip buttons at once.
-        if (StartTimer(next.Data.UpgradeTimer, isResumed ? saved.Timer : null) is { } timer)
-            timerCanvas.ActivateAndInitialize(model.NPCData.Icon, timer, NPCTimer.Upgrade, inspector.UpgradeAnchorUI, isAdvShow: !isResumed);
-        else
+        if (StartTimer(next.Data.UpgradeTimer, isResumed ? saved.Timer : null) is not { } timer)
+        {
             OnTimerComplete();
+            return;
+        }
+
+        timerCanvas.ActivateAndInitialize(model.NPCData.Icon, timer, NPCTimer.Upgrade, inspector.UpgradeAnchorUI, isAdvShow: !isResumed);
+        EventHolder<NPCEvents.OnTrainingUpdate>.CallEvent(new(ID));
     }
 
     private void OnClaimPress()
