@@ -60,6 +60,21 @@ public sealed class WeatherTests
     }
 
     [Fact]
+    public void A_film_clears_the_air_even_while_the_morning_turns_into_day()
+    {
+        using var run = GameRun.InFirstLevel(With("1"));
+        var air = run.World.Objects.Copy(run.World.Templates.Get("films/parts/clear_air")).Get<FogController>()!;
+
+        air.SetPreset();
+        run.Run(1);
+        Assert.InRange(run.World.Drawing.Light.FogEnd, 80, 100);
+
+        air.SetDefault();
+        run.Run(1);
+        Assert.InRange(run.World.Drawing.Light.FogEnd, 30, 40);
+    }
+
+    [Fact]
     public void Lamps_burn_and_marks_are_shaded_during_a_wave_only()
     {
         using var run = GameRun.InFirstLevel(task: 10);
