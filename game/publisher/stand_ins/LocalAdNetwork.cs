@@ -1,3 +1,5 @@
+using Game.Events;
+
 namespace Game;
 
 /// <summary>How the stand-in for the ad network behaves.</summary>
@@ -17,7 +19,7 @@ public enum AdvertAnswer
 
 /// <summary>
 /// Stands in for the ad mediation. Its adverts are the game's own hints, shown in turn; like real ones they take time to load,
-/// may fail, and report revenue.
+/// may fail, and report revenue. Nothing interrupts a wave: until it is over, no interstitial is ready.
 /// </summary>
 public sealed class LocalAdNetwork : Component, IAdMediation
 {
@@ -34,6 +36,8 @@ public sealed class LocalAdNetwork : Component, IAdMediation
     private readonly HashSet<AdFormat> _loaded = [];
     private AdvertCard? _shownCard;
     private Routine? _bannerRefresh;
+    private Listeners _waves = null!;
+    private bool _isWaveOn;
     private int _turn;
 
     /// <summary>Tests choose it. It holds until the game's statics are reset.</summary>
@@ -74,7 +78,8 @@ public sealed class LocalAdNetwork : Component, IAdMediation
     });
 
     public bool IsReady(AdFormat format, string adUnit) =>
-        _loaded.Contains(format) && _shownCard is null && Answer != AdvertAnswer.Unavailable && (HasInterstitials || format != AdFormat.Interstitial);
+        _loaded.Contains(format) && _shownCard is null && Answer != AdvertAnswer.Unavailable
+        && (format != AdFormat.Interstitial || (HasInterstitials && !_isWaveOn));
 
     public void Show(AdFormat format, string adUnit, string placement)
     {
@@ -134,6 +139,25 @@ public sealed class LocalAdNetwork : Component, IAdMediation
     public void ShowDebugger() => World.Log.Message($"Adverts come from \"{NetworkName}\": {_adverts.Count} cards, answer {Answer}.");
 
     internal static void Reset() => Answer = AdvertAnswer.Granted;
+
+    protected override void OnCreate() => _waves = new Listeners()
+        .On<WaveEvents.OnLevelDefenceEnter>(_ => _isWaveOn = true)
+        .On<WaveEvents.OnLevelDefenceExit>(_ => _isWaveOn = false);
+
+    protected override void OnEnable()
+    {
+        _waves.Add();
+        World.Scenes.Unloaded += OnSceneUnloaded;
+    }
+
+    protected override void OnDisable()
+    {
+        _waves.Remove();
+        World.Scenes.Unloaded -= OnSceneUnloaded;
+    }
+
+    /// <summary>A wave that the player has left is never over.</summary>
+    private void OnSceneUnloaded(Scene scene) => _isWaveOn = false;
 
     private IEnumerator<Wait> RefreshBanner(string adUnit)
     {

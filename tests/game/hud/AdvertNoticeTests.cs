@@ -39,6 +39,17 @@ public sealed class AdvertNoticeTests : IDisposable
     }
 
     [Fact]
+    public void A_wave_is_not_interrupted()
+    {
+        GameRun.Raise(new WaveEvents.OnLevelDefenceEnter());
+        _run.Run(seconds: 190);
+        Assert.False(Notice.IsRunning);
+
+        GameRun.Raise(new WaveEvents.OnLevelDefenceExit());
+        Assert.Equal(110, SecondsUntilNotice());
+    }
+
+    [Fact]
     public void A_rewarded_advert_puts_the_countdown_off_and_a_purchase_ends_it_for_good()
     {
         SecondsUntilNotice();
