@@ -5,12 +5,15 @@ namespace Game.Entity;
 /// <summary>Where the player starts the next wave. The tile moves from territory to territory.</summary>
 public sealed class WavesTileController : BaseController<WavesTileModel, WavesTileView>
 {
+    /// <summary>What the player reads and steps on. It stays upright, wherever the tile points.</summary>
+    [Authored] private readonly Transform _face = null!;
+
     private Listeners _listeners = null!;
 
     protected override void OnControllerAwake() => _listeners = new Listeners()
         .On<TerritoryEvents.OnTileActivate>(_ => model.CallActivateEvent())
         .On<TerritoryEvents.OnTileDeactivate>(_ => model.CallDeactivateEvent())
-        .On<TerritoryEvents.OnTilePositioning>(e => Transform.SetPose(e.Position, Maths.LookRotation(e.Orientation)));
+        .On<TerritoryEvents.OnTilePositioning>(e => Place(e.Position, e.Orientation));
 
     protected override void OnControllerEnable()
     {
@@ -23,6 +26,12 @@ public sealed class WavesTileController : BaseController<WavesTileModel, WavesTi
         base.OnControllerDisable();
         _listeners.Remove();
         EventHolder<UIEvents.OnStartButtonDeactivate>.CallEvent(new());
+    }
+
+    private void Place(Vector3 position, Vector3 direction)
+    {
+        Transform.SetPose(position, Maths.LookRotation(direction));
+        _face.Rotation = Quaternion.Identity;
     }
 }
 

@@ -123,6 +123,7 @@ public sealed class TerritoryTests : IDisposable
         GameRun.Raise(new TerritoryEvents.OnTilePositioning(new Vector3(13, 0, 2), Vector3.UnitX));
         Assert.False(tile.IsActive);
         Assert.Equal(90, tile.Transform.WorldAngles.Y, 0.1f);
+        Assert.Equal(0, tile.Find("Face")!.Transform.WorldAngles.Y, 0.1f);
 
         GameRun.Raise(new TerritoryEvents.OnTileActivate());
         Assert.True(tile.IsActive);
