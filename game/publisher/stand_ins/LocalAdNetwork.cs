@@ -19,11 +19,13 @@ public enum AdvertAnswer
 
 /// <summary>
 /// Stands in for the ad mediation. Its adverts are the game's own hints, shown in turn; like real ones they take time to load,
-/// may fail, and report revenue. Nothing interrupts a wave: until it is over, no interstitial is ready.
+/// may fail, and report revenue. No interstitial is ready during a wave and the joy after it.
 /// </summary>
 public sealed class LocalAdNetwork : Component, IAdMediation
 {
     private const string NetworkName = "Yard hints";
+
+    private const float JoySeconds = 20;
 
     [Authored] private readonly AdvertCard _card = null!;
     [Authored, FillsItself] private readonly AdvertBanner _banner = null!;
@@ -37,7 +39,7 @@ public sealed class LocalAdNetwork : Component, IAdMediation
     private AdvertCard? _shownCard;
     private Routine? _bannerRefresh;
     private Listeners _waves = null!;
-    private bool _isWaveOn;
+    private double _interruptsFrom;
     private int _turn;
 
     /// <summary>Tests choose it. It holds until the game's statics are reset.</summary>
@@ -79,7 +81,7 @@ public sealed class LocalAdNetwork : Component, IAdMediation
 
     public bool IsReady(AdFormat format, string adUnit) =>
         _loaded.Contains(format) && _shownCard is null && Answer != AdvertAnswer.Unavailable
-        && (format != AdFormat.Interstitial || (HasInterstitials && !_isWaveOn));
+        && (format != AdFormat.Interstitial || (HasInterstitials && World.Time.Now >= _interruptsFrom));
 
     public void Show(AdFormat format, string adUnit, string placement)
     {
@@ -141,8 +143,8 @@ public sealed class LocalAdNetwork : Component, IAdMediation
     internal static void Reset() => Answer = AdvertAnswer.Granted;
 
     protected override void OnCreate() => _waves = new Listeners()
-        .On<WaveEvents.OnLevelDefenceEnter>(_ => _isWaveOn = true)
-        .On<WaveEvents.OnLevelDefenceExit>(_ => _isWaveOn = false);
+        .On<WaveEvents.OnLevelDefenceEnter>(_ => _interruptsFrom = double.PositiveInfinity)
+        .On<WaveEvents.OnLevelDefenceExit>(_ => _interruptsFrom = World.Time.Now + JoySeconds);
 
     protected override void OnEnable()
     {
@@ -157,7 +159,7 @@ public sealed class LocalAdNetwork : Component, IAdMediation
     }
 
     /// <summary>A wave that the player has left is never over.</summary>
-    private void OnSceneUnloaded(Scene scene) => _isWaveOn = false;
+    private void OnSceneUnloaded(Scene scene) => _interruptsFrom = 0;
 
     private IEnumerator<Wait> RefreshBanner(string adUnit)
     {

@@ -39,14 +39,14 @@ public sealed class AdvertNoticeTests : IDisposable
     }
 
     [Fact]
-    public void A_wave_is_not_interrupted()
+    public void Neither_a_wave_nor_the_joy_after_it_is_interrupted()
     {
         GameRun.Raise(new WaveEvents.OnLevelDefenceEnter());
-        _run.Run(seconds: 190);
-        Assert.False(Notice.IsRunning);
-
+        _run.Run(seconds: 170);
         GameRun.Raise(new WaveEvents.OnLevelDefenceExit());
-        Assert.Equal(110, SecondsUntilNotice());
+
+        // The quiet period ends in the middle of the celebration, so another one follows.
+        Assert.Equal(10 + 120, SecondsUntilNotice());
     }
 
     [Fact]
