@@ -13,7 +13,6 @@ public sealed class Stage : IDisposable
 {
     private readonly ContentFolder _content = new();
 
-
     public Stage(string controller, string calls = "{}", string template = "{}")
     {
         _content.With("animators/figure.json", controller).With("moves/moves.calls.json", calls).With("templates/figure.json", template);

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Game;
-using Game.Data;
 using Game.Entity;
 using Game.Events;
 using Tests.Character;
@@ -52,7 +51,7 @@ public sealed class PickUpTests : IDisposable
     {
         var box = _yard.Put<ShelterResourcePickUpController>("pickups/special_box", new Vector3(5, 0, 0));
         var icons = GameRun.Hear<ResourceEvents.OnResourceUIVisualize>();
-        var people = _yard.World.Assets.Get<ResourceData>("people");
+        var people = _yard.Run.Resource("people");
 
         box.Initialize(new ResourceCapacity(people, 2, isPerkAffect: false));
         Assert.Same(people.VFXMaterial, box.Object.Find("Burst")!.Get<ParticleSystem>()!.Material);

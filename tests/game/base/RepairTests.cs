@@ -30,10 +30,10 @@ public sealed class RepairTests : IDisposable
     {
         Start(task: 7);
         var searches = GameRun.Hear<LootableEvents.OnLootableSearch>();
-        Give("wood", 12);
+        _run.Give("wood", 12);
         StandAt(NorthMark);
         Press<FixButton>(0);
-        Assert.Equal((0, "0/20"), (Held("wood"), Counter(0)));
+        Assert.Equal((0, "0/20"), (_run.Wallet("wood"), Counter(0)));
         _run.Run(0.8f);
         Assert.Equal("12/20", Counter(0));
 
@@ -42,11 +42,11 @@ public sealed class RepairTests : IDisposable
 
         Start(task: 7);
         StandAt(NorthMark);
-        Give("wood", 30);
-        Give("plastic", 6);
+        _run.Give("wood", 30);
+        _run.Give("plastic", 6);
         Press<FixButton>(0);
         _run.Run(0.8f);
-        Assert.Equal((22, "20/20", false), (Held("wood"), Counter(0), Apply.IsRunning));
+        Assert.Equal((22, "20/20", false), (_run.Wallet("wood"), Counter(0), Apply.IsRunning));
 
         Press<FixButton>(1);
         _run.Run(1.5f);
@@ -69,13 +69,13 @@ public sealed class RepairTests : IDisposable
         Assert.False(IsPanelOpen);
 
         Start(task: 19);
-        Give("iron", 10);
+        _run.Give("iron", 10);
         StandAt(SouthMark);
         Press<FixButton>(1);
 
         Start(task: 19);
-        Give("iron", 15);
-        Give("wood", 30);
+        _run.Give("iron", 15);
+        _run.Give("wood", 30);
         StandAt(SouthMark);
         Assert.Equal((19, "10/25"), (Task, Counter(1)));
 
@@ -112,7 +112,7 @@ public sealed class RepairTests : IDisposable
     {
         Start(task: 19);
         PayNorthGate();
-        Give("wood", 5);
+        _run.Give("wood", 5);
         StandAt(SouthMark);
         Assert.Equal((false, "0/30"), (Apply.IsRunning, Counter(0)));
 
@@ -172,10 +172,10 @@ public sealed class RepairTests : IDisposable
         Assert.False(hand.IsRunning);
 
         GameRun.Raise(lesson);
-        Give("wood", 20);
+        _run.Give("wood", 20);
         AssertHandOn(All<RepairSearchButton>()[1]);
 
-        Give("plastic", 6);
+        _run.Give("plastic", 6);
         AssertHandOn(All<FixButton>()[0]);
         Press<FixButton>(0);
         Press<FixButton>(1);
@@ -211,8 +211,8 @@ public sealed class RepairTests : IDisposable
 
     private void PayNorthGate()
     {
-        Give("wood", 20);
-        Give("plastic", 6);
+        _run.Give("wood", 20);
+        _run.Give("plastic", 6);
         StandAt(NorthMark);
         Press<FixButton>(0);
         _run.Run(0.2f);
@@ -224,10 +224,6 @@ public sealed class RepairTests : IDisposable
         _run.Get<CharacterController>().Transform.Position = place;
         _run.Run(2);
     }
-
-    private void Give(string resource, int count) => ResourcesSaveHandler.AddResource(_run.World.Assets.Get<ResourceData>(resource), count);
-
-    private int Held(string resource) => ResourcesSaveHandler.GetResourceCount(_run.World.Assets.Get<ResourceData>(resource));
 
     private void Press<T>(int window) where T : Component => _run.Click(Window(window).GetInChildren<T>()!);
 

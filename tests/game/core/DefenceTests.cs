@@ -27,7 +27,7 @@ public sealed class DefenceTests : IDisposable
     {
         var messages = GameRun.Hear<UIEvents.OnWaveCompletedMessageShow>();
         var progress = GameRun.Hear<WaveEvents.OnWaveProgressUpdate>();
-        var wood = _run.World.Assets.Get<ResourceData>("wood");
+        var wood = _run.Resource("wood");
         ResourcesSaveHandler.AddResource(wood, 100);
 
         GameRun.Raise(new UIEvents.OnStartButton());

@@ -33,7 +33,6 @@ public sealed class EffectTests : IDisposable
     [Fact]
     public void A_beam_that_is_called_back_while_it_fades_swells_again_and_stays()
     {
-        GameStatics.Start(World);
         var beam = World.Objects.Copy(World.Templates.Get<TurretLazerVFX>("effects/laser"));
         var line = beam.Object.Get<LineRenderer>()!;
         var widths = line.Widths.ToArray();

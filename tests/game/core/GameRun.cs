@@ -1,6 +1,8 @@
 using Engine;
 using Game;
 using Game.Core;
+using Game.Data;
+using Game.Entity;
 using Game.Events;
 using SaveLoadSystem;
 
@@ -87,12 +89,41 @@ public sealed class GameRun : IDisposable
 
     public T Find<T>() where T : class => World.Objects.Find<T>(includeInactive: true)!;
 
+    public ResourceData Resource(string name) => World.Assets.Get<ResourceData>(name);
+
+    /// <summary>How much of a resource the wallet holds.</summary>
+    public int Wallet(string resource) => ResourcesSaveHandler.GetResourceCount(Resource(resource));
+
+    public void Give(string resource, int count) => ResourcesSaveHandler.AddResource(Resource(resource), count);
+
+    /// <summary>An enemy from the scene's pools at the beginning of its life, which nobody has sent anywhere.</summary>
+    public ZombieController CallEnemy(string enemy)
+    {
+        var data = World.Assets.Get<EnemyData>(enemy);
+        ZombieController? called = null;
+        Raise(new PoolEvents.Enemy.OnEnemyRequest(data.Type, answer => called = (ZombieController)answer!));
+        called!.SetData(data);
+        called.Activate();
+        return called;
+    }
+
+    /// <summary>What is on the disk if the program is killed now.</summary>
+    public DataFolder CopyFiles()
+    {
+        var copy = new DataFolder();
+        Files.CopyTo(copy);
+        return copy;
+    }
+
     public void Run(float seconds) => _run.Run(seconds);
 
     public void Step() => _run.Step();
 
     /// <summary>Presses the middle of an element and lets go, whatever lies over it.</summary>
-    public void Click(Component element)
+    public void Click(Component element) => Click(element.Object);
+
+    /// <inheritdoc cref="Click(Component)"/>
+    public void Click(SceneObject element)
     {
         Finger.Press(UserInterface.PlaceOf((UiRect)element.Transform, new(0.5f))!.Value);
         Step();

@@ -15,7 +15,6 @@ public sealed class HealthBarTests : IDisposable
 
     public HealthBarTests()
     {
-        GameStatics.Start(_world.World);
         _bar = _world.World.Objects.Copy(_world.World.Templates.Get<HealthBar>("health_bars/friend"));
         _health = _bar.Object.Find("Health")!.Get<Image>()!;
         _lost = _bar.Object.Find("Lost")!.Get<Image>()!;

@@ -17,7 +17,6 @@ public sealed class SaveHandlerTests : IDisposable
 
     public SaveHandlerTests()
     {
-        GameStatics.Start(_running.World);
         _store = new Store(_heard);
         SaveHandlers.Initialize(_store);
         CharacterSaveHandler.Initialize(_store);

@@ -13,7 +13,6 @@ public sealed class SavedGame : IDisposable
     public SavedGame(DataFolder? data = null)
     {
         Running = new TestWorld(new WorldOptions { Seed = 1, Data = data ?? new DataFolder(), Assemblies = [typeof(GameStatics).Assembly] });
-        GameStatics.Start(Running.World);
         Store = new SaveLoadSystemBinaryFIle(Running.World);
         Store.Initialize();
         SaveHandlers.Initialize(Store);

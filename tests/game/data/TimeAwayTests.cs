@@ -121,7 +121,6 @@ public sealed class TimeAwayTests : IDisposable
         _running = new TestWorld(new WorldOptions { Seed = 1, ContentFolder = _content.Path, Data = _data });
         _running.Wall.Pass((wall - _running.Wall.Start) ?? TimeSpan.Zero);
 
-        GameStatics.Start(_running.World);
         var store = new SaveLoadSystemBinaryFIle(_running.World);
         store.Initialize();
         SaveHandlers.Initialize(store);

@@ -1,9 +1,7 @@
 using System.Numerics;
 using Engine;
-using Game.Data;
 using Game.Entity;
 using Game.Entity.Motorbike;
-using Game.Events;
 using Tests.Core;
 
 namespace Tests.Enemies;
@@ -46,15 +44,7 @@ public sealed class Battlefield : IDisposable
     }
 
     /// <summary>An enemy at the beginning of its life, which nobody has sent anywhere.</summary>
-    public Subject Take(string enemy = "zombie")
-    {
-        var data = World.Assets.Get<EnemyData>(enemy);
-        ZombieController? taken = null;
-        GameRun.Raise(new PoolEvents.Enemy.OnEnemyRequest(data.Type, answer => taken = (ZombieController)answer!));
-        taken!.SetData(data);
-        taken.Activate();
-        return new Subject(taken);
-    }
+    public Subject Take(string enemy = "zombie") => new(Run.CallEnemy(enemy));
 
     /// <summary>Enemies that walk their path already, side by side.</summary>
     public List<Subject> SendInto(Vector3 at, int count, string enemy = "zombie")

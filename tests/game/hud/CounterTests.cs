@@ -3,7 +3,6 @@ using System.Reflection;
 using Engine;
 using Game;
 using Game.Core;
-using Game.Data;
 using Game.Events;
 using Game.UI;
 using Tests.Core;
@@ -21,14 +20,14 @@ public sealed class CounterTests : IDisposable
     [Fact]
     public void The_row_shows_what_has_changed_last_and_two_more()
     {
-        Add("wood", 5);
-        Add("iron", 7);
-        Add("plastic", 9);
+        _run.Give("wood", 5);
+        _run.Give("iron", 7);
+        _run.Give("plastic", 9);
         Assert.Equal(["9", "7", "5"], Figures);
         Assert.False(Arrow.Object.IsActive);
 
-        Add("rubber", 2);
-        Add("wood", 1);
+        _run.Give("rubber", 2);
+        _run.Give("wood", 1);
         Assert.Equal("6", Figures[0]);
         Assert.Equal((3, true), (Figures.Count, Arrow.Object.IsActive));
         _run.Run(seconds: 0.08f);
@@ -48,7 +47,7 @@ public sealed class CounterTests : IDisposable
         Assert.Equal(3, Figures.Count);
 
         PressArrow();
-        Add("iron", 5);
+        _run.Give("iron", 5);
         Assert.Equal((3, "7"), (Figures.Count, Figures[0]));
         PressArrow();
         Assert.Equal(5, Figures.Count);
@@ -64,7 +63,7 @@ public sealed class CounterTests : IDisposable
     public void A_resource_that_is_spent_makes_room_for_another()
     {
         Fill("wood", "iron", "plastic", "rubber");
-        ResourcesSaveHandler.RemoveResource(_run.World.Assets.Get<ResourceData>("rubber"), 4);
+        ResourcesSaveHandler.RemoveResource(_run.Resource("rubber"), 4);
         Assert.Equal(["3", "2", "1"], Figures);
         Assert.False(Arrow.Object.IsActive);
     }
@@ -74,7 +73,7 @@ public sealed class CounterTests : IDisposable
     {
         var hud = _run.Get<InGameUIController>();
         hud.Deactivate();
-        Add("wood", 12);
+        _run.Give("wood", 12);
         hud.Activate();
         Assert.Equal(["12"], Figures);
     }
@@ -127,11 +126,8 @@ public sealed class CounterTests : IDisposable
     private void Fill(params string[] resources)
     {
         for (var i = 0; i < resources.Length; i++)
-            Add(resources[i], i + 1);
+            _run.Give(resources[i], i + 1);
     }
-
-    private void Add(string resource, int count) =>
-        ResourcesSaveHandler.AddResource(_run.World.Assets.Get<ResourceData>(resource), count);
 
     private void PressArrow()
     {

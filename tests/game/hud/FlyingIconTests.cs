@@ -18,7 +18,7 @@ public sealed class FlyingIconTests : IDisposable
     private readonly ResourceData _wood;
     private readonly List<ResourceEvents.OnResourcesWereAdded> _landings = GameRun.Hear<ResourceEvents.OnResourcesWereAdded>();
 
-    public FlyingIconTests() => _wood = _run.World.Assets.Get<ResourceData>("wood");
+    public FlyingIconTests() => _wood = _run.Resource("wood");
 
     private static ResourcesConfig Settings => GameConfig.Instance.UI.Resources;
 
@@ -114,7 +114,7 @@ public sealed class FlyingIconTests : IDisposable
             _run.Dispose();
             Assert.Equal(2, site.PayProgressions[0].CurrentProgress);
             using var next = GameRun.InFirstLevel(files);
-            Assert.Equal(20, ResourcesSaveHandler.GetResourceCount(next.World.Assets.Get<ResourceData>("wood")));
+            Assert.Equal(20, next.Wallet("wood"));
             return;
         }
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Engine;
 using Game;
 using Game.Core;
-using Game.Data;
 using Game.Entity;
 using Game.Events;
 using Game.UI;
@@ -145,10 +144,10 @@ public sealed class WaveTests : IDisposable
         var loot = _run.Find<WaveCompletedMessage>().Object.Find("Loot")!.Get<Label>()!;
         GameRun.Raise(new UIEvents.OnWaveCompletedMessageShow(5));
         _run.Run(seconds: 0.5f);
-        ResourcesSaveHandler.AddResource(_run.World.Assets.Get<ResourceData>("wood"), 3);
+        _run.Give("wood", 3);
         _run.Run(seconds: 1);
         Assert.Equal("x8", loot.Text);
-        ResourcesSaveHandler.AddResource(_run.World.Assets.Get<ResourceData>("iron"), 1);
+        _run.Give("iron", 1);
         Assert.Equal("x9", loot.Text);
     }
 

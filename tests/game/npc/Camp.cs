@@ -1,8 +1,6 @@
 using System.Numerics;
 using Engine;
-using Game;
 using Game.Core;
-using Game.Data;
 using Game.Entity;
 using Game.Events;
 using Game.NPCs;
@@ -74,12 +72,10 @@ public sealed class Camp(GameRun run) : IDisposable
         return Open(world => ((ManualWall)world.Wall).Pass(passed), run.Files);
     }
 
-    public ResourceData Resource(string name) => World.Assets.Get<ResourceData>(name);
-
     public void Give(params (string Resource, int Count)[] goods)
     {
         foreach (var (resource, count) in goods)
-            ResourcesSaveHandler.AddResource(Resource(resource), count);
+            run.Give(resource, count);
     }
 
     /// <summary>Puts the player into a person's zone, and waits for the camera.</summary>
@@ -98,13 +94,7 @@ public sealed class Camp(GameRun run) : IDisposable
     /// <summary>Taps the middle of a button with the finger.</summary>
     public void Tap<T>(Component? owner = null) where T : Component => Tap(Assert.IsAssignableFrom<T>(Shown<T>(owner)).Object);
 
-    public void Tap(SceneObject button)
-    {
-        run.Finger.Press(UserInterface.PlaceOf((UiRect)button.Transform, new Vector2(0.5f))!.Value);
-        run.Step();
-        run.Finger.Release();
-        run.Step();
-    }
+    public void Tap(SceneObject button) => run.Click(button);
 
     /// <summary>The lines that are shown until a condition holds.</summary>
     public List<string> Listen(Func<bool> until)
@@ -137,11 +127,7 @@ public sealed class Camp(GameRun run) : IDisposable
     /// <summary>An enemy of a wave, on its way to the motorbike.</summary>
     public ZombieController Send(Vector3 at, string enemy = "zombie")
     {
-        var data = World.Assets.Get<EnemyData>(enemy);
-        ZombieController? zombie = null;
-        GameRun.Raise(new PoolEvents.Enemy.OnEnemyRequest(data.Type, answer => zombie = (ZombieController)answer!));
-        zombie!.SetData(data);
-        zombie.Activate();
+        var zombie = run.CallEnemy(enemy);
         zombie.SetAt(at, -Vector3.UnitZ);
         zombie.WaveAttackSpawn();
         return zombie;

@@ -26,8 +26,8 @@ public sealed class TrainingTests
 
         Assert.Equal(["LEVEL 2", "Power", "8", "14", "70", "50", "TRAIN"], labels.Select(label => label.Text));
         Assert.Equal("50", Assert.Single(labels, label => label.Color == GameConfig.Instance.Workshop.ResourceNotEnough).Text);
-        Assert.Equal(camp.Resource("iron"), Assert.Single(searches).Resource);
-        Assert.Equal((70, NPCState.Idle), (ResourcesSaveHandler.GetResourceCount(camp.Resource("wood")), camp.Rowan.Model.CurrentState));
+        Assert.Equal(camp.Run.Resource("iron"), Assert.Single(searches).Resource);
+        Assert.Equal((70, NPCState.Idle), (camp.Run.Wallet("wood"), camp.Rowan.Model.CurrentState));
     }
 
     [Fact]

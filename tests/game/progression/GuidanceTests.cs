@@ -2,7 +2,6 @@ using System.Numerics;
 using Engine;
 using Game;
 using Game.Core;
-using Game.Data;
 using Game.Entity;
 using Game.Events;
 using Tests.Core;
@@ -75,7 +74,7 @@ public sealed class GuidanceTests
         var ways = GameRun.Hear<TaskEvents.WayPoint.OnStartLoop>();
         Assert.False(crate.IsActive || pistol.IsActive);
 
-        ResourcesSaveHandler.AddResource(run.World.Assets.Get<ResourceData>("wood"), 12);
+        run.Give("wood", 12);
         run.Run(TaskYard.ChangeSeconds);
         Assert.Equal((true, false), (crate.GetInChildren<ArrowPointer>() is not null, pistol.IsActive));
 
@@ -105,11 +104,11 @@ public sealed class GuidanceTests
 
         foreach (var (resource, ignoreLevel) in new[] { ("battery", true), ("wood", false), ("rubber", false), ("rubber", true) })
         {
-            GameRun.Raise(new LootableEvents.OnLootableSearch(run.World.Assets.Get<ResourceData>(resource), ignoreLevel));
+            GameRun.Raise(new LootableEvents.OnLootableSearch(run.Resource(resource), ignoreLevel));
 
             // Dropped during a flight.
             if (flights.Count > back.Count)
-                GameRun.Raise(new LootableEvents.OnLootableSearch(run.World.Assets.Get<ResourceData>("iron"), IgnoreLevel: true));
+                GameRun.Raise(new LootableEvents.OnLootableSearch(run.Resource("iron"), IgnoreLevel: true));
 
             run.Until(() => back.Count == flights.Count);
         }
@@ -122,7 +121,7 @@ public sealed class GuidanceTests
     public void A_search_that_a_lost_wave_cuts_off_does_not_block_the_next_one()
     {
         using var run = GameRun.InFirstLevel();
-        var search = new LootableEvents.OnLootableSearch(run.World.Assets.Get<ResourceData>("wood"), IgnoreLevel: false);
+        var search = new LootableEvents.OnLootableSearch(run.Resource("wood"), IgnoreLevel: false);
         var (flights, back) = (GameRun.Hear<CameraEvents.OnCameraTutorialFocus>(), GameRun.Hear<InputEvents.OnActivateInput>());
         run.Run(0.2f);
         GameRun.Raise(search);

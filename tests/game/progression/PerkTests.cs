@@ -126,5 +126,5 @@ public sealed class PerkTests : IDisposable
     }
 
     private ResourceCapacity Of(string resource, int amount, bool isPerkAffect = true) =>
-        new(_run.World.Assets.Get<ResourceData>(resource), amount, isPerkAffect);
+        new(_run.Resource(resource), amount, isPerkAffect);
 }

@@ -137,7 +137,7 @@ public sealed class PerksAtWorkTests
         camp.Run.Until(() => tree.CurrentHealth <= 0);
         camp.GoTo(Vector3.Zero);
         camp.Run.Run(4);
-        Assert.Equal(3 + 5, ResourcesSaveHandler.GetResourceCount(camp.Resource("wood")));
+        Assert.Equal(3 + 5, camp.Run.Wallet("wood"));
     }
 
     [Fact]

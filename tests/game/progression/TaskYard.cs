@@ -1,5 +1,4 @@
 using Engine;
-using Game;
 using Game.Core;
 using Game.Data;
 using Game.Events;
@@ -53,7 +52,7 @@ public sealed class TaskYard : IDisposable
 
     public TaskID Id(string name) => Asset<TaskID>(name);
 
-    public void Give(string resource, int count) => ResourcesSaveHandler.AddResource(Asset<ResourceData>(resource), count);
+    public void Give(string resource, int count) => Run.Give(resource, count);
 
     public void Settle() => Run.Run(ChangeSeconds);
 

@@ -72,7 +72,7 @@ public sealed class TutorialTests
         GameRun.Raise(new UpgradeToolEvents.OnUpgradeEnter());
         Assert.True(CanWalk(run));
 
-        ResourcesSaveHandler.AddResource(run.World.Assets.Get<ResourceData>("wood"), 8);
+        run.Give("wood", 8);
         GameRun.Raise(new UpgradeToolEvents.OnUpgradeEnter());
         Assert.False(CanWalk(run));
 

@@ -1,7 +1,6 @@
 using Engine;
 using Game;
 using Game.Core;
-using Game.Data;
 using Game.UI;
 using Tests.Core;
 
@@ -32,7 +31,7 @@ public sealed class DebugMenuTests
             Press("Add");
         }
 
-        Assert.Equal((100, 110), (Count("wood"), Count("iron")));
+        Assert.Equal((100, 110), (run.Wallet("wood"), run.Wallet("iron")));
 
         Press("Tool/Less", "Tool/More", "Speed/More", "Speed/More", "Speed/More", "Adverts", "Frames", "Console");
         Assert.Equal((2, 3, false), (CharacterSaveHandler.ToolLevel, run.World.Time.Scale, CheatSettings.IsAdv));
@@ -40,10 +39,8 @@ public sealed class DebugMenuTests
 
         GameRun.Raise(new Game.Events.UIEvents.Shop.OnEnterPress());
         Press("Speed/More", "Remove all");
-        Assert.Equal((0, 0), (run.World.Time.Scale, Count("iron")));
+        Assert.Equal((0, 0), (run.World.Time.Scale, run.Wallet("iron")));
 
         void Press(params string[] buttons) => Array.ForEach(buttons, run.Click<CheatCanvasController>);
-
-        int Count(string resource) => ResourcesSaveHandler.GetResourceCount(run.World.Assets.Get<ResourceData>(resource));
     }
 }

@@ -1,7 +1,6 @@
 using Engine;
 using Game;
 using Game.Core;
-using Game.Data;
 using Game.Events;
 using Game.UI;
 using Tests.Core;
@@ -93,7 +92,7 @@ public sealed class ShopTests
             Assert.Equal((false, true), (IsShown(first, "Gun"), IsShown(first, "Damage")));
             Buy<ShopUIController>(first, "Tool");
             Buy<ShopUIController>(first, "VIP");
-            Assert.Equal((200, 250, false), (CharacterSaveHandler.GemsCount, Wood(first), IsShown(first, "Packs")));
+            Assert.Equal((200, 250, false), (CharacterSaveHandler.GemsCount, first.Wallet("wood"), IsShown(first, "Packs")));
         }
 
         using var run = new GameRun(files, "FirstLevel");
@@ -124,7 +123,7 @@ public sealed class ShopTests
         Assert.Contains($"{wood}", listed.Select(label => label.Text));
         Buy<NoAdsProposeController>(run, "Plain");
 
-        Assert.Equal((gems, wood, true, false), (CharacterSaveHandler.GemsCount, Wood(run), Vantrel.noAds, PurchasesSaveHandler.IsNoRewardAds()));
+        Assert.Equal((gems, wood, true, false), (CharacterSaveHandler.GemsCount, run.Wallet("wood"), Vantrel.noAds, PurchasesSaveHandler.IsNoRewardAds()));
         Assert.Equal((true, 1, null), (run.Get<UISMController>().IsInGame, run.World.Time.Scale, run.World.Objects.Find<NoAdsController>()));
     }
 
@@ -151,6 +150,4 @@ public sealed class ShopTests
     }
 
     private static bool IsShown(GameRun run, string name) => Part(run, name).Object.IsActive;
-
-    private static int Wood(GameRun run) => ResourcesSaveHandler.GetResourceCount(run.World.Assets.Get<ResourceData>("wood"));
 }

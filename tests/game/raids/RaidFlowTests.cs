@@ -30,7 +30,7 @@ public sealed class RaidFlowTests
         run.TakeExit();
 
         Assert.True(run.IsInputOn);
-        Assert.Equal((1, 0), (run.Count("battery"), run.Count("people")));
+        Assert.Equal((1, 0), (run.Wallet("battery"), run.Wallet("people")));
         Assert.Equal(("depot", "first_level", 0), (run.Saved.Progress.LastScene, run.Saved.Progress.CurrentScene, run.Saved.Task.RaidTaskIndex));
         Assert.Empty(run.Get<ISaveLoadSystem>().RaidData.PickUp.IDs);
         Assert.True(Vector3.Distance(checkpoint, run.Get<CharacterController>().GetPosition()) < 0.5f);
@@ -58,11 +58,11 @@ public sealed class RaidFlowTests
             run.Files.CopyTo(files);
 
             run.Arrive(Home);
-            Assert.Equal((2, "first_level"), (run.Count("people"), run.Saved.Progress.CurrentScene));
+            Assert.Equal((2, "first_level"), (run.Wallet("people"), run.Saved.Progress.CurrentScene));
         }
 
         using var next = Restart(files);
-        Assert.Equal((Home, 2, 0), (next.Scene, next.Count("people"), next.Saved.General.RaidPowerValue));
+        Assert.Equal((Home, 2, 0), (next.Scene, next.Wallet("people"), next.Saved.General.RaidPowerValue));
         next.Until(() => next.IsInputOn);
     }
 
@@ -79,7 +79,7 @@ public sealed class RaidFlowTests
             run.Files.CopyTo(departing);
             run.Arrive(Depot);
             run.StandAt<ShelterResourcePickUpController>();
-            run.Until(() => run.Count("battery") == 1);
+            run.Until(() => run.Wallet("battery") == 1);
             run.Files.CopyTo(raiding);
         }
 
@@ -96,7 +96,7 @@ public sealed class RaidFlowTests
 
         away.Run(seconds: 1);
         away.TakeExit();
-        Assert.Equal(1, away.Count("battery"));
+        Assert.Equal(1, away.Wallet("battery"));
     }
 
     [Fact]

@@ -40,7 +40,7 @@ public sealed class RaidScreenTests
         Assert.Equal(["MISSION COMPLETE"], Texts<RaidReturnCanvas>(run)[1..^2]);
 
         run.Press<RaidReturnCanvas>("Confirm");
-        Assert.Equal(2, run.Count("people"));
+        Assert.Equal(2, run.Wallet("people"));
     }
 
     [Fact]
@@ -56,7 +56,7 @@ public sealed class RaidScreenTests
 
         run.Press<RaidReturnCanvas>("Confirm");
         run.Arrive(Home);
-        Assert.Equal((0, "first_level"), (run.Count("people"), run.Saved.Progress.CurrentScene));
+        Assert.Equal((0, "first_level"), (run.Wallet("people"), run.Saved.Progress.CurrentScene));
         Assert.Empty(run.Errors);
     }
 

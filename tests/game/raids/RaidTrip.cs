@@ -1,8 +1,6 @@
 using System.Numerics;
 using Engine;
-using Game;
 using Game.Core;
-using Game.Data;
 using Game.Entity;
 using Game.Events;
 using Game.NPCs;
@@ -45,12 +43,6 @@ internal static class RaidTrip
                 return isOn && run.Get<UISMController>().IsInGame && !run.Find<TweenFadeView>().IsRunning;
             }
         }
-
-        public ResourceData Resource(string name) => run.World.Assets.Get<ResourceData>(name);
-
-        public int Count(string resource) => ResourcesSaveHandler.GetResourceCount(run.Resource(resource));
-
-        public void Give(string resource, int count) => ResourcesSaveHandler.AddResource(run.Resource(resource), count);
 
         public void SkipAccident() => run.World.Preferences.SetInt("ADAM_CUT", 1);
 

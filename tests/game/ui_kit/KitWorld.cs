@@ -24,11 +24,7 @@ public sealed class KitWorld : IDisposable
 
     public List<(LogLevel Level, string Text)> Logged => _run.Logged;
 
-    public void Run(float seconds)
-    {
-        for (var frames = (int)MathF.Round(seconds / TestWorld.Frame); frames > 0; frames--)
-            _run.Step(TestWorld.Frame);
-    }
+    public void Run(float seconds) => _run.Run(seconds);
 
     public void Dispose()
     {

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Game;
-using Game.Data;
 using Game.Entity;
 using Game.UI;
 using SaveLoadSystem;
@@ -46,9 +45,9 @@ public sealed class Builder : IDisposable
 
     public Vector3 Mark => Site.CameraObservePoint.Position;
 
-    public int Owns(string resource) => ResourcesSaveHandler.GetResourceCount(Run.World.Assets.Get<ResourceData>(resource));
+    public int Owns(string resource) => Run.Wallet(resource);
 
-    public void Give(string resource, int count) => ResourcesSaveHandler.AddResource(Run.World.Assets.Get<ResourceData>(resource), count);
+    public void Give(string resource, int count) => Run.Give(resource, count);
 
     public void Give(IEnumerable<ResourceCapacity> price)
     {
@@ -169,8 +168,7 @@ public sealed class Builder : IDisposable
     /// <summary>Starts again from the files as they are now, as if the program had been killed.</summary>
     public void Kill()
     {
-        var (files, now) = (new DataFolder(), Run.Wall.GetUtcNow());
-        Run.Files.CopyTo(files);
+        var (files, now) = (Run.CopyFiles(), Run.Wall.GetUtcNow());
         Dispose();
         Start(files, now);
     }

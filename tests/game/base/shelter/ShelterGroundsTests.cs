@@ -41,7 +41,7 @@ public sealed class ShelterGroundsTests
         visit.Run.Run(4);
         Assert.Equal((0, true, true), (visit.Wallet("wood"), Task(visit) is StartRaidTask, work.Zone.IsRunning));
 
-        ResourcesSaveHandler.AddResource(visit.Resource("battery"), 1);
+        visit.Run.Give("battery", 1);
         visit.Run.Until(() => Task(visit) is BuildShelterTask);
     }
 

@@ -25,11 +25,7 @@ public sealed class StationVisit(int task = StationVisit.AllOpen, string scene =
     /// <param name="isKilled">The game gets no chance to save.</param>
     public void Restart(TimeSpan after, bool isKilled = false)
     {
-        var (files, now) = (isKilled ? new DataFolder() : Run.Files, Wall.GetUtcNow() + after);
-
-        if (isKilled)
-            Run.Files.CopyTo(files);
-
+        var (files, now) = (isKilled ? Run.CopyFiles() : Run.Files, Wall.GetUtcNow() + after);
         Dispose();
         Run = GameRun.InFirstLevel(files, task: task, now: now, scene: scene);
     }
@@ -73,16 +69,16 @@ public sealed class StationVisit(int task = StationVisit.AllOpen, string scene =
         }
     }
 
-    public ResourceData Resource(string name) => World.Assets.Get<ResourceData>(name);
+    public ResourceData Resource(string name) => Run.Resource(name);
 
-    public int Wallet(string name) => ResourcesSaveHandler.GetResourceCount(Resource(name));
+    public int Wallet(string name) => Run.Wallet(name);
 
     public void SetWallet(params (string Name, int Count)[] amounts)
     {
         ResourcesSaveHandler.RemoveAllResources();
 
         foreach (var (name, count) in amounts)
-            ResourcesSaveHandler.AddResource(Resource(name), count);
+            Run.Give(name, count);
     }
 
     public void Dispose()

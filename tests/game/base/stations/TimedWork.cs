@@ -157,7 +157,7 @@ public abstract class TimedWork(StationVisit visit)
         {
             Visit.Run.Until(() => Zone.IsRunning);
             base.Prepare();
-            ResourcesSaveHandler.AddResource(Visit.Resource("battery"), 1);
+            Visit.Run.Give("battery", 1);
 
             foreach (var window in (string[])["First", "Second", "Third"])
                 Visit.Press(Shown(window)!.GetInChildren<FixButton>()!.Object, times: 2);
