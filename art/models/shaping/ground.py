@@ -20,7 +20,7 @@ CORNERS_ALONG_PIECE = 4
 WIDEST_GRID = 4.0
 UNSEEN_BEND = 0.015  # Metres: less than a pixel.
 SECTION = 2.0  # The length of hedges and walls.
-UNDER_THINGS = np.array([0.84, 0.84, 0.88])  # What is left of the ground's red, green and blue where it is shaded.
+UNDER_THINGS = np.array([0.94, 0.88, 0.74])  # What is left of the ground's red, green and blue below things: worn earth, not shadow, for it outlasts them.
 MOTTLE = np.array([0.06, 0.045, 0.02])  # How far they drift over some metres.
 
 
