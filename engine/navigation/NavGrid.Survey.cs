@@ -5,6 +5,9 @@ namespace Engine;
 /// <content>Finds the obstacles, and the regions that they separate.</content>
 internal sealed partial class NavGrid
 {
+    /// <summary>Fewer connected cells are a nook between obstacles. A crowd can push agents into one, and they have to find out again.</summary>
+    private const int SmallestRegion = 12;
+
     /// <summary>Measures anew how far the cells in and around a box are from obstacles. Too near ones are blocked.</summary>
     public void Scan(in Bounds area, List<Collider> obstacles, float groundHeight)
     {
@@ -80,6 +83,7 @@ internal sealed partial class NavGrid
         return (byte)open;
     }
 
+    /// <summary>Gives a cell and all that are connected to it the same number, or none if they are too few.</summary>
     private void Flood(int start, int region)
     {
         var (taken, known) = (0, 1);
@@ -102,5 +106,11 @@ internal sealed partial class NavGrid
                 _queue[known++] = next;
             }
         }
+
+        if (known >= SmallestRegion)
+            return;
+
+        foreach (var cell in _queue.AsSpan(0, known))
+            _regions[cell] = 0;
     }
 }

@@ -51,7 +51,7 @@ internal sealed partial class NavGrid
 
     public bool IsFree(int cell) => !_blocked[cell];
 
-    /// <summary>Free cells with the same number are connected; blocked cells have 0.</summary>
+    /// <summary>Free cells with the same number are connected; blocked cells and nooks have 0.</summary>
     public int RegionOf(int cell) => _regions[cell];
 
     public int CellAt(Vector3 place)
@@ -102,7 +102,7 @@ internal sealed partial class NavGrid
         return false;
     }
 
-    /// <summary>The free cell nearest to a place, in a given region or in any (0); -1 if there is none.</summary>
+    /// <summary>The free cell nearest to a place, in a given region or in any (0), but in no nook; -1 if there is none.</summary>
     public int NearestFree(Vector3 place, int region = 0)
     {
         var middle = CellAt(place);
@@ -157,5 +157,5 @@ internal sealed partial class NavGrid
         return (MathF.Sign(way), toBorder / MathF.Abs(way), 1 / MathF.Abs(way));
     }
 
-    private bool Fits(int cell, int region) => !_blocked[cell] && (region == 0 || _regions[cell] == region);
+    private bool Fits(int cell, int region) => _regions[cell] != 0 && (region == 0 || _regions[cell] == region);
 }

@@ -87,6 +87,22 @@ public sealed class AgentTests : IDisposable
     }
 
     [Fact]
+    public void An_agent_that_was_pushed_between_trees_finds_out_again()
+    {
+        _field.Wall(new Vector3(0, 0, -1), 12, 0.9f);
+        Tree(new Vector3(0, 0, 0.95f));
+        Tree(new Vector3(-1.86f, 0, -0.25f));
+        var agent = _field.Agent(new Vector3(-0.73f, 0, 0.18f));
+
+        agent.Destination = new Vector3(2.9f, 0, 2.4f);
+        _field.Lab.Run(8);
+
+        Assert.True(agent.HasReached, $"stands at {agent.Position}");
+
+        void Tree(Vector3 at) => _field.Lab.Put(new CapsuleCollider { Radius = 0.6f, Height = 2.4f, Center = new Vector3(0, 1.2f, 0) }, at);
+    }
+
+    [Fact]
     public void A_push_adds_to_the_way_and_fades()
     {
         var agent = _field.Agent(Vector3.Zero);
