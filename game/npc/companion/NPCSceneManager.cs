@@ -168,6 +168,7 @@ public sealed class NPCSceneManager : Component
         if (SaveHandler.GetSavedNPCBy(check.ID) is { } saved)
             check.LevelCallback?.Invoke(saved.UpgradeLevel);
     }
+
     private void OnTrainingCheck(NPCEvents.OnTrainingCheck check) => check.Callback?.Invoke(SaveHandler.GetSavedNPCBy(check.ID)?.State switch
     {
         NPCSaveHandler.NPCState.Upgrade => UpgradeProgressType.Upgrade,
