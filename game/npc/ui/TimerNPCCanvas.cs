@@ -4,14 +4,19 @@ namespace Game.UI;
 
 public enum NPCTimer { Recovery, Upgrade }
 
-/// <summary>Hangs over a companion who recovers or trains: the countdown with its skip buttons, and then the claim button.</summary>
+/// <summary>
+/// Follows a companion who recovers or trains. While the player is away it is only a small clock, which hides neither a fight
+/// nor a neighbour's timer. Near him it is a panel with the skip buttons, and in the end with the claim button.
+/// </summary>
 public sealed class TimerNPCCanvas : Component
 {
     [Authored] private readonly Image _icon = null!;
     [Authored] private readonly Label _timerHeadline = null!;
     [Authored] private readonly GeneralButton _claimButton = null!;
-    [Authored, FillsItself] private readonly TimerProgressBar _timerProgress = null!;
+    [Authored, FillsItself] private readonly List<TimerProgressBar> _timerProgress = [];
     [Authored, FillsItself] private readonly GemButton _gemButton = null!;
+    [Authored] private readonly SceneObject _clock = null!;
+    [Authored] private readonly SceneObject _panel = null!;
     [Authored] private readonly SceneObject _timerParent = null!;
     [Authored] private readonly SceneObject _claimParent = null!;
     [Authored] private readonly LocalizationTextSetter _recoveryTimerHeadline = null!;
@@ -30,7 +35,7 @@ public sealed class TimerNPCCanvas : Component
     {
         Show(icon, anchor);
         SetProgressMode();
-        _timerProgress.TimerInitialize(timer);
+        _timerProgress.ForEach(bar => bar.TimerInitialize(timer));
         (npcTimer == NPCTimer.Upgrade ? _upgradeTimerHeadline : _recoveryTimerHeadline).SetupText(_timerHeadline);
         _isAdvButtonBlocked = false;
 
@@ -46,6 +51,7 @@ public sealed class TimerNPCCanvas : Component
         Show(icon, anchor);
         DeactivateAdvButtons();
         SetClaimMode();
+        ShowPanel(true);
         _isAdvButtonBlocked = true;
     }
 
@@ -54,6 +60,7 @@ public sealed class TimerNPCCanvas : Component
         if (_isAdvButtonBlocked)
             return;
 
+        ShowPanel(true);
         AdvButton.Activate();
 
         // A hidden button has kept its old look.
@@ -66,6 +73,7 @@ public sealed class TimerNPCCanvas : Component
         if (_isAdvButtonBlocked)
             return;
 
+        ShowPanel(false);
         AdvButton.Deactivate();
         _gemButton.Deactivate();
     }
@@ -93,6 +101,12 @@ public sealed class TimerNPCCanvas : Component
         Transform.Position = anchor.Position;
         _icon.Sprite = icon;
         Object.SetActive(true);
+    }
+
+    private void ShowPanel(bool isShown)
+    {
+        _panel.SetActive(isShown);
+        _clock.SetActive(!isShown);
     }
 
     private void SetMode(bool isClaimable)

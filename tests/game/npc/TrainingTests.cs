@@ -111,6 +111,7 @@ public sealed class TrainingTests
         Assert.True(camp.Shows<AdvertisementButton>(camp.Rowan));
         camp.StepAside();
         Assert.False(camp.Shows<AdvertisementButton>(camp.Rowan));
+        Assert.True(camp.Shows<TimerProgressBar>(camp.Rowan));
 
         camp.World.NotifyPause(true);
         ((ManualWall)camp.World.Wall).Pass(TimeSpan.FromSeconds(100));
