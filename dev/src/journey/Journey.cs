@@ -58,6 +58,8 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
         if (options.From is { } folder)
             new DataFolder(folder).CopyTo(_files);
 
+        _waves.Begun += KeepSave;
+
         while (!PlaySession())
             _wall.Pass(_whims.Pick<TimeSpan>([TimeSpan.Zero, TimeSpan.Zero, TimeSpan.FromSeconds(20), TimeSpan.FromMinutes(2), TimeSpan.FromDays(1)]));
     }
@@ -81,6 +83,7 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
         for (var quitsAt = options.Restarts ? SecondsUntilQuit() : double.MaxValue; session.Seconds < quitsAt;)
         {
             var before = player.Doing;
+            player.Fighter.Skill = options.Skill == Skill.Idle && !_waves.IsFirstTry ? Skill.Practised : options.Skill;
             player.Move();
             album?.Look();
             overflows?.Look(session);
@@ -116,9 +119,7 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
         {
             session.Run(seconds: 3);
 
-            foreach (var wave in _waves.Lines)
-                output.WriteLine(wave);
-
+            TellWaves();
             output.WriteLine($"Turrets built: {string.Join(", ", _turrets)}");
             output.WriteLine($"The end after {Minutes} minutes");
             return true;
@@ -133,7 +134,18 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
         (_task, _taskBegan) = (session.Saved.Task.TaskIndex, _seconds);
         _turrets.UnionWith(TurretKinds(session));
         KeepSave($"task-{_task}");
-        return _task > options.Until;
+
+        if (_task <= options.Until)
+            return false;
+
+        TellWaves();
+        return true;
+    }
+
+    private void TellWaves()
+    {
+        foreach (var wave in _waves.Lines)
+            output.WriteLine(wave);
     }
 
     private static IEnumerable<string> TurretKinds(Session session) =>

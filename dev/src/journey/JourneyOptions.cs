@@ -11,7 +11,7 @@ public sealed record JourneyOptions
           --seed N           of the game's chances and the player's choices
           --until TASK       stop once the task of this number is done
           --from DIR         begin with this data folder, which stays as it is
-          --saves DIR        keep a data folder as of each task, DIR/task-N, for ./play --data
+          --saves DIR        keep a data folder as of each task, DIR/task-N, and of each wave, DIR/wave_N, for ./play --data
           --pictures DIR     draw each task, each wave at its height and each screen that opens; name texts that overflow
           --every SECONDS    with --pictures: film instead, one picture so often
           --scene Flight     begin in this scene
@@ -19,6 +19,7 @@ public sealed record JourneyOptions
           --language de      the language of the computer
           --restarts         quit and start again at random moments
           --wander           stray from the tasks, press what there is, lose waves
+          --skill Clumsy     react slowly in waves; with Idle, only stand and watch until the wave is lost once
           --tell             print what the player is doing
         """;
 
@@ -45,6 +46,8 @@ public sealed record JourneyOptions
 
     public bool Wanders { get; init; }
 
+    public Skill Skill { get; init; }
+
     public bool Tells { get; init; }
 
     /// <exception cref="FormatException">An option is unknown, or its value is missing or wrong.</exception>
@@ -62,6 +65,7 @@ public sealed record JourneyOptions
         ["--language", var code, .. var rest] when IsLanguage(code) => Parse(rest) with { Language = CultureInfo.GetCultureInfo(code) },
         ["--restarts", .. var rest] => Parse(rest) with { Restarts = true },
         ["--wander", .. var rest] => Parse(rest) with { Wanders = true },
+        ["--skill", var skill, .. var rest] when Enum.TryParse<Skill>(skill, out var value) => Parse(rest) with { Skill = value },
         ["--tell", .. var rest] => Parse(rest) with { Tells = true },
         _ => throw new FormatException($"{arguments[0]} is no option, or its value is missing or wrong."),
     };

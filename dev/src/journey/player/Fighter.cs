@@ -12,6 +12,14 @@ public sealed class Fighter(Session session, Walker walker)
     /// <summary>In a wave he stays within so many metres of the motorbike.</summary>
     private const float Beat = 15;
 
+    /// <summary>Seconds of a wave in which a clumsy player goes on with what he does before he looks up.</summary>
+    private const float Inattention = 1.5f;
+
+    private Action _move = walker.Stand;
+    private double _looksUpAt;
+
+    public Skill Skill { get; set; }
+
     public bool IsWave => session.Find<TaskController>() is { IsInitialized: true, CurrentTask: DefendBaseTask };
 
     public IEnumerable<ZombieController> Enemies =>
@@ -31,7 +39,7 @@ public sealed class Fighter(Session session, Walker walker)
         if (nearest is null || walker.DistanceTo(nearest.GetPosition()) > Threat || !walker.CanReach(nearest.GetPosition(), within: 1))
             return false;
 
-        Engage(nearest, home: walker.Position);
+        Engage(nearest, home: walker.Position)();
         return true;
     }
 
@@ -41,33 +49,42 @@ public sealed class Fighter(Session session, Walker walker)
         if (Enemies.Where(enemy => walker.CanReach(enemy.GetPosition(), within: 1)).MinBy(enemy => walker.DistanceTo(enemy.GetPosition())) is not { } prey)
             return false;
 
-        Engage(prey, home: walker.Position);
+        Engage(prey, home: walker.Position)();
         return true;
     }
 
     private void Defend(Vector3 motorbike)
     {
+        if (Skill == Skill.Idle)
+        {
+            walker.Stand();
+            return;
+        }
+
+        if (Skill == Skill.Practised || session.Seconds >= _looksUpAt)
+            (_move, _looksUpAt) = (ChooseMove(motorbike), session.Seconds + Inattention);
+
+        _move();
+    }
+
+    private Action ChooseMove(Vector3 motorbike)
+    {
         var attackers = Enemies.Where(enemy => Vector3.Distance(enemy.GetPosition(), motorbike) < Beat + TooFar).ToList();
         var nearest = attackers.MinBy(enemy => walker.DistanceTo(enemy.GetPosition()));
 
-        if (nearest is null)
-            walker.Approach(motorbike, within: 5);
-        else if (walker.DistanceTo(nearest.GetPosition()) < TooFar)
-            Engage(nearest, motorbike);
-        else
-            Engage(attackers.MinBy(enemy => Vector3.Distance(enemy.GetPosition(), motorbike))!, motorbike);
+        return nearest is null ? () => walker.Approach(motorbike, within: 5)
+            : walker.DistanceTo(nearest.GetPosition()) < TooFar ? Engage(nearest, motorbike)
+            : Engage(attackers.MinBy(enemy => Vector3.Distance(enemy.GetPosition(), motorbike))!, motorbike);
     }
 
     /// <param name="home">He circles round it while he backs away, so as not to end up in a corner.</param>
-    private void Engage(ZombieController enemy, Vector3 home)
+    private Action Engage(ZombieController enemy, Vector3 home)
     {
-        var away = (walker.Position - enemy.GetPosition()).Flat();
+        var place = enemy.GetPosition();
+        var away = (walker.Position - place).Flat();
 
-        if (away.Length() > TooFar)
-            walker.Approach(enemy.GetPosition(), TooFar);
-        else if (away.Length() < TooNear)
-            walker.Go(away.Direction() + (Vector3.Cross(Vector3.UnitY, away.Direction()) * 0.5f) + ((home - walker.Position) / Beat));
-        else
-            walker.Stand();
+        return away.Length() > TooFar ? () => walker.Approach(place, TooFar)
+            : away.Length() < TooNear ? () => walker.Go(away.Direction() + (Vector3.Cross(Vector3.UnitY, away.Direction()) * 0.5f) + ((home - walker.Position) / Beat))
+            : walker.Stand;
     }
 }
