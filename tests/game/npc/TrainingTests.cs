@@ -36,7 +36,7 @@ public sealed class TrainingTests
         using var camp = Camp.With(1);
         var (rowan, upgrades, steps) = (camp.Rowan, GameRun.Hear<NPCEvents.OnUpgrade>(), new List<UpgradeProgressType>());
         EventHolder<NPCEvents.OnTrainingUpdate>.AddListener(e => GameRun.Raise(new NPCEvents.OnTrainingCheck(e.ID, steps.Add)));
-        camp.Give(("wood", 70), ("iron", 200), ("plastic", 110));
+        camp.Give(("wood", 70), ("iron", 220), ("plastic", 130));
         camp.Visit(rowan);
 
         // Two minutes are skipped for free.
@@ -46,10 +46,10 @@ public sealed class TrainingTests
         Claim(camp);
         Assert.Equal((6, 170), (CharacterSaveHandler.GetPower, rowan.Model.CurrentHealth));
 
-        // Five take an advert that is watched to its end.
+        // Longer ones take an advert that is watched to its end.
         Train(camp);
         Skip(AdvertAnswer.Refused);
-        Assert.InRange(camp.Saves.GetSavedNPCBy(1)!.Timer, 280, 300);
+        Assert.InRange(camp.Saves.GetSavedNPCBy(1)!.Timer, 130, 150);
         Skip(AdvertAnswer.Granted);
         Claim(camp);
 

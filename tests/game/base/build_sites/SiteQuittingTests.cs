@@ -72,10 +72,10 @@ public sealed class SiteQuittingTests
         player.Choose();
 
         player.Restart(away: TimeSpan.FromSeconds(60));
-        Assert.InRange(player.Record!.LeftDuration, 116, 119);
+        Assert.InRange(player.Record!.LeftDuration, 76, 79);
 
         player.Minimise(TimeSpan.FromSeconds(30));
-        Assert.InRange(player.Record.LeftDuration, 86, 89);
+        Assert.InRange(player.Record.LeftDuration, 46, 49);
 
         player.Restart(away: TimeSpan.FromDays(2));
         Assert.Equal((TurretProgressType.Claim, "CLAIM"), (player.Phase, player.TextOf<BuildingProgressController>()));

@@ -8,12 +8,12 @@ namespace Tests.Base;
 
 public sealed class SiteTimerTests
 {
-    /// <summary>Site 2 takes 45 seconds to build, site 4 three minutes.</summary>
+    /// <summary>Site 2 takes 45 seconds to build, site 4 takes 140.</summary>
     [Theory]
     [InlineData(2, AdvertAnswer.Unavailable, 900, "FREE", 0)]
     [InlineData(4, AdvertAnswer.Granted, 900, "SKIP", 0)]
-    [InlineData(4, AdvertAnswer.Refused, 900, "SKIP", 175)]
-    [InlineData(4, AdvertAnswer.Granted, 60, "-1 MIN", 115)]
+    [InlineData(4, AdvertAnswer.Refused, 900, "SKIP", 135)]
+    [InlineData(4, AdvertAnswer.Granted, 60, "-1 MIN", 75)]
     public void A_skip_does_what_its_button_says(int site, AdvertAnswer answer, int advertWorth, string button, int secondsLeft)
     {
         using var player = new Builder(site);
@@ -67,7 +67,7 @@ public sealed class SiteTimerTests
         PurchasesSaveHandler.PurchaseRewardAdsSkip();
         player.Pay();
         player.Choose();
-        Assert.Equal((135, "FREE", false), (Assert.Single(starts).Duration, player.TextOf<AdvertisementButton>(), player.Sees<GemButton>()));
+        Assert.Equal((105, "FREE", false), (Assert.Single(starts).Duration, player.TextOf<AdvertisementButton>(), player.Sees<GemButton>()));
 
         player.Tap<AdvertisementButton>();
         Assert.Equal(TurretProgressType.Claim, player.Phase);

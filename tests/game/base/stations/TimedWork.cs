@@ -66,11 +66,13 @@ public abstract class TimedWork(StationVisit visit)
 
     public SceneObject? Shown(string name) => StationVisit.Shown(Panels, name);
 
+    protected int SecondsOf(string upgrade) => (int)Visit.Run.World.Assets.Get<BaseUpgradeData>(upgrade).Duration.TotalSeconds;
+
     protected BoxCollider ZoneOf<T>() where T : Component => Visit.Run.Find<T>().Object.GetInChildren<WorkshopeTrigger>(includeInactive: true)!.Get<BoxCollider>()!;
 
     private sealed class ToolWork(StationVisit visit) : TimedWork(visit)
     {
-        public override int Seconds => 360;
+        public override int Seconds => SecondsOf("heavy_saw");
 
         public override int[] WalletAfterwards => [1000, 810, 1000, 900, 850];
 
@@ -91,7 +93,7 @@ public abstract class TimedWork(StationVisit visit)
 
     private sealed class GunWork(StationVisit visit) : TimedWork(visit)
     {
-        public override int Seconds => 240;
+        public override int Seconds => SecondsOf("gun_6");
 
         public override int[] WalletAfterwards => [1000, 930, 950, 1000, 1000];
 

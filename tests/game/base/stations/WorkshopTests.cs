@@ -83,15 +83,15 @@ public sealed class WorkshopTests : IDisposable
         Tool.Enter();
         _visit.Press(Tool.OrderButton);
         _visit.Run.Run(0.2f);
-        Assert.Equal(360, Tool.SecondsLeft);
+        Assert.Equal(Tool.Seconds, Tool.SecondsLeft);
     }
 
     /// <summary>The perks of levels 10 to 14: 15 % off a price, 25 % off an upgrade's time, 30 % off a craft's.</summary>
     [Theory]
-    [InlineData("tool", "iron", 161, 270)]
-    [InlineData("gun", "iron", 59, 180)]
-    [InlineData("craft", "wood", 20, 42)]
-    public void Perks_lower_price_and_time(string kind, string resource, int price, int seconds)
+    [InlineData("tool", "iron", 161, 25)]
+    [InlineData("gun", "iron", 59, 25)]
+    [InlineData("craft", "wood", 20, 30)]
+    public void Perks_lower_price_and_time(string kind, string resource, int price, int percentFaster)
     {
         foreach (var id in (int[])[101, 111, 120, 121, 140])
             _visit.Run.Saved.CharacterLevelSaveData.AddPerkSaveBundle(new(id / 10, id));
@@ -101,7 +101,7 @@ public sealed class WorkshopTests : IDisposable
         work.Prepare();
         _visit.Press(work.OrderButton);
         _visit.Run.Run(0.2f);
-        Assert.Equal((price, seconds), (TimedWork.Savings - _visit.Wallet(resource), work.SecondsLeft));
+        Assert.Equal((price, work.Seconds * (100 - percentFaster) / 100), (TimedWork.Savings - _visit.Wallet(resource), work.SecondsLeft));
     }
 
     /// <summary>Slots are written from left to right as the levels in them, after the turn; the middle one is starred.</summary>
