@@ -13,6 +13,9 @@ public abstract class VehicleController<T, K> : BaseController<T, K>, IMainEnemy
 
     [Inject] private readonly SoundHandler _soundHandler = null!;
 
+    /// <summary>It has no health left, until it is restored.</summary>
+    public bool IsDestroyed => model.IsDestroyed;
+
     /// <summary>Ends the ride: its route calls this before each stop.</summary>
     public void StopMotion() => model.CallMotionStopEvent();
 

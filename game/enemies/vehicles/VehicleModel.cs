@@ -50,10 +50,12 @@ public abstract class VehicleModel : BaseModel
 
     public virtual int MaxHealth => Data.Health;
 
+    public bool IsDestroyed => _currentHealth == 0;
+
     /// <summary>Restores full health but not the look, unless the vehicle is lost: that takes <see cref="Restore"/>.</summary>
     public void ResetHealth()
     {
-        if (_currentHealth == 0)
+        if (IsDestroyed)
             return;
 
         _currentHealth = MaxHealth;
@@ -69,7 +71,7 @@ public abstract class VehicleModel : BaseModel
 
     public virtual void CallReceiveDamageEvent(int damage)
     {
-        if (_currentHealth == 0)
+        if (IsDestroyed)
             return;
 
         _currentHealth = Math.Max(0, _currentHealth - damage);
@@ -83,7 +85,7 @@ public abstract class VehicleModel : BaseModel
             _destuctered = true;
         }
 
-        if (_currentHealth > 0)
+        if (!IsDestroyed)
             return;
 
         OnHealthOver?.Invoke();

@@ -1,9 +1,11 @@
 using System.Numerics;
+using Engine;
 using Game;
 using Game.Core;
 using Game.Data;
 using Game.Entity;
 using Game.Events;
+using Game.UI;
 
 namespace Tests.Core;
 
@@ -13,6 +15,9 @@ public sealed class DefenceTests : IDisposable
     private readonly FakeEnemies _enemies;
     private readonly List<WaveEvents.OnLevelDefenceExit> _ends = GameRun.Hear<WaveEvents.OnLevelDefenceExit>();
     private readonly List<LevelEvents.OnLoseEnter> _offers = GameRun.Hear<LevelEvents.OnLoseEnter>();
+
+    /// <summary>The headline of the lose screen.</summary>
+    private string Cause => _run.Get<LoseUIController>().Object.GetInChildren<Label>()!.Text;
 
     public DefenceTests()
     {
@@ -133,6 +138,7 @@ public sealed class DefenceTests : IDisposable
         GameRun.Raise(new UIEvents.OnStartButton());
         _run.Run(seconds: 1);
         GameRun.Raise(new CharacterEvents.OnCharacterHealthOver());
+        Assert.Equal("You were knocked out", Cause);
 
         GameRun.Raise(new UIEvents.OnRestart());
         GameRun.Raise(new WaveEvents.OnMotoDestroyed());
@@ -153,12 +159,12 @@ public sealed class DefenceTests : IDisposable
     public void The_player_is_asked_after_the_motorbike_has_blown_up()
     {
         GameRun.Raise(new UIEvents.OnStartButton());
-        GameRun.Raise(new WaveEvents.OnMotoDestroyed());
+        _run.Get<MotorbikeController>().ApplyDamage(int.MaxValue, isCharacter: false);
         _run.Run(seconds: 1);
         Assert.Empty(_offers);
 
         _run.Until(() => _offers.Count > 0);
-        Assert.Equal(0, _run.World.Time.Scale);
+        Assert.Equal((0, "The yard has fallen"), (_run.World.Time.Scale, Cause));
     }
 
     [Fact]
