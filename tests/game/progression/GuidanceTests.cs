@@ -57,6 +57,10 @@ public sealed class GuidanceTests
 
             for (var rubble = 601; rubble <= 606; rubble++)
                 Break(before, $"rubble {rubble}");
+
+            before.Give("wood", 90);
+            before.Give("iron", 60);
+            before.Give("battery", 1);
         }
 
         using var run = new GameRun(files);

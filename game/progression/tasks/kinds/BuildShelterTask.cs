@@ -1,14 +1,20 @@
 using Game.Events;
+using Game.Shelter;
 
 namespace Game.Entity;
 
-/// <summary>Build a level of the shelter and claim it.</summary>
-public sealed class BuildShelterTask : BaseTask
+/// <summary>Pay for a level of the shelter, wait for it and claim it.</summary>
+public sealed class BuildShelterTask : BasePriceTask
 {
     [Authored] private readonly ShelterLevelData _shelterLevel = null!;
 
-    protected override void Listen(Listeners listeners) =>
-        listeners.On<TaskEvents.Task.OnShelterBuilded>(e => e.ShelterLevel == _shelterLevel, _ => AddProgress(1));
+    protected override bool IsPaid => ShelterSaveHandler.IsResourceEnough(_shelterLevel.OpenResources);
+
+    protected override IReadOnlyList<ResourceCapacity> GetPrice() => _shelterLevel.OpenResources.ConvertAll(price =>
+        new ResourceCapacity(price.Data, ShelterSaveHandler.GetLeftResource(price.Capacity, price.Data), isPerkAffect: true));
+
+    protected override void Listen(Listeners listeners) => base.Listen(listeners
+        .On<TaskEvents.Task.OnShelterBuilded>(e => e.ShelterLevel == _shelterLevel, _ => AddProgress(1)));
 
     protected override void OnTaskChecked() => EventHolder<TaskEvents.Progression.OnShelterBuildedCheck>.CallEvent(new(_shelterLevel, AddFound));
 }

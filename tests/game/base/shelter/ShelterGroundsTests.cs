@@ -3,10 +3,12 @@ using Engine;
 using Game;
 using Game.Core;
 using Game.Entity;
+using Game.Events;
 using Game.NPCs;
 using Game.Shelter;
 using Game.ShelterHelicopter;
 using Game.UI;
+using Tests.Core;
 
 namespace Tests.Base;
 
@@ -43,6 +45,12 @@ public sealed class ShelterGroundsTests
 
         visit.Run.Give("battery", 1);
         visit.Run.Until(() => Task(visit) is BuildShelterTask);
+
+        // What the player spends elsewhere is missing again.
+        var needs = GameRun.Hear<TaskEvents.OnResourceInf>();
+        visit.SetWallet(("iron", 40));
+        visit.Run.Run(3);
+        Assert.Equal([("wood", 0), ("iron", 20), ("battery", 1)], needs[^1].Resources.Select(need => (need.Data.Name, need.Capacity)));
     }
 
     [Fact]
