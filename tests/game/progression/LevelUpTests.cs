@@ -107,6 +107,24 @@ public sealed class LevelUpTests : IDisposable
     }
 
     [Fact]
+    public void The_message_of_a_beaten_wave_waits_until_a_card_is_taken()
+    {
+        var message = _run.Find<WaveCompletedMessage>();
+        GameRun.Raise(new UIEvents.OnWaveCompletedMessageShow(5));
+        Levels.AddExperience(30);
+        _run.Run(8);
+
+        Take(0);
+        Assert.True(message.Object.IsActive);
+        _run.Run(8);
+        Assert.False(message.Object.IsActive);
+
+        Levels.LevelUp();
+        Take(0);
+        Assert.False(message.Object.IsActive);
+    }
+
+    [Fact]
     public void The_pop_up_adds_up_until_it_has_faded()
     {
         var sum = _run.Find<ExperienceCountVisualizer>().Transform.Children[^1].Object.GetInChildren<Label>(includeInactive: true)!;
