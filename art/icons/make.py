@@ -38,8 +38,8 @@ SCENERY = ("radio_mast",)
 # Nobody needs a picture of broken things and of parts.
 LEFT_OUT = ("_hit", "_ruin", "_damaged", "_medium", "_broken", "_pad", "_clutter", "_roof", "_walls", "post", "_shutter", "_cover")
 
-# Models that show their best side elsewhere.
-OWN_VIEWS = {"glass": (-28, 20, 0)}
+# Models that show their best side elsewhere, or are so long that they would look thin from the side.
+OWN_VIEWS = {"glass": (-28, 20, 0), "sniper_rifle": (-42, 14, -42)}
 
 # Guns that are also carried in both hands get a second picture, NAME_pair.png.
 PAIRS = ("pistol", "short_shotgun", "smg")
