@@ -25,7 +25,7 @@ public sealed class MarksmanshipTests
         var (shots, hits, watched) = (0, new List<(long Frame, BaseEnemyModel Enemy)>(), new HashSet<BaseEnemyModel>());
         ground.Model.OnAttacked += () => shots++;
 
-        for (var i = 0; i < 45; i++)
+        for (var i = 0; i < 90; i++)
         {
             var zombie = ground.Field.Send(new Vector3(-9 + (i * 7 % 15), 0, 12), i % 4 == 3 ? "quick_zombie" : "zombie");
 
