@@ -119,14 +119,7 @@ public sealed class AudioSource : Component
     }
 
     /// <summary>Plays on unheard.</summary>
-    internal void Hush()
-    {
-        if (_voice?.Owner == this)
-            _voice.Leave();
-
-        _voice = null;
-        IsHeard = false;
-    }
+    internal void Hush() => LetGoOfVoice(fades: true);
 
     /// <summary>Returns false at the end of the sound.</summary>
     internal bool Advance(float realSeconds)
@@ -143,10 +136,18 @@ public sealed class AudioSource : Component
             return true;
         }
 
-        // A sound that ends by itself keeps its voice: the last milliseconds are still in the device's buffer.
-        _voice = null;
-        IsHeard = false;
+        // The last milliseconds of a sound that ends by itself are still in the device's buffer.
+        LetGoOfVoice(fades: false);
         IsPlaying = false;
         return false;
+    }
+
+    private void LetGoOfVoice(bool fades)
+    {
+        if (_voice?.Owner == this)
+            _voice.LetGo(fades);
+
+        _voice = null;
+        IsHeard = false;
     }
 }

@@ -25,7 +25,7 @@ internal sealed class Voice
     private volatile bool _isLeaving;
     private volatile bool _isBusy;
 
-    /// <summary>The source that started the voice last. Only the main thread reads it.</summary>
+    /// <summary>The source that plays with the voice, until it lets go. Only the main thread reads it.</summary>
     public AudioSource? Owner { get; private set; }
 
     public bool IsBusy => _isBusy;
@@ -36,7 +36,6 @@ internal sealed class Voice
     {
         Owner = owner;
         _clip = clip;
-        _waves = null;
         _place = passed * AudioClip.Rate;
         _gain = passed > 0 || fade > 0 ? 0 : gain;
         _fadeStep = 1 / (Math.Max(fade, ShortestFade) * AudioClip.Rate);
@@ -52,8 +51,12 @@ internal sealed class Voice
         _loops = loops;
     }
 
-    /// <summary>Fades away, as a sudden end would click.</summary>
-    public void Leave() => _isLeaving = true;
+    /// <summary>Frees the voice of its source. The sound rings out, or fades away at once; a sudden end would click.</summary>
+    public void LetGo(bool fades)
+    {
+        Owner = null;
+        _isLeaving = fades;
+    }
 
     /// <summary>Adds the voice to samples for the left and right ear in turns.</summary>
     public void AddTo(Span<float> ears)
@@ -61,7 +64,7 @@ internal sealed class Voice
         // Stopped before any of it was heard: even its first milliseconds would click.
         if (_waves is null && _isLeaving)
         {
-            _isBusy = false;
+            End();
             return;
         }
 
@@ -77,7 +80,7 @@ internal sealed class Voice
             {
                 if (!loops || waves.Length == 0)
                 {
-                    _isBusy = false;
+                    End();
                     return;
                 }
 
@@ -97,6 +100,13 @@ internal sealed class Voice
         }
 
         if (_isLeaving && _gain == 0)
-            _isBusy = false;
+            End();
+    }
+
+    /// <summary>A free voice may wait long for its next sound, and a piece of music takes many megabytes.</summary>
+    private void End()
+    {
+        _waves = null;
+        _isBusy = false;
     }
 }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Engine;
 
 namespace Tests.Sound;
@@ -89,6 +90,18 @@ public sealed class MixTests : IDisposable
         Assert.Equal(Loud, ears[^1], 0.01f);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_source_and_its_scene_can_go_once_the_sound_is_over(bool isStopped)
+    {
+        var left = PlayAndDestroy(isStopped);
+        _studio.World.Run(0.1f);
+        GC.Collect();
+
+        Assert.False(left.TryGetTarget(out _));
+    }
+
     [Fact]
     public void Steady_play_leaves_no_garbage()
     {
@@ -110,6 +123,20 @@ public sealed class MixTests : IDisposable
         var samples = new short[(int)(seconds * AudioClip.Rate)];
         Array.Fill(samples, (short)(level * short.MaxValue));
         return new AudioClip(samples);
+    }
+
+    // On its own, so that no variable of the test keeps the source.
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private WeakReference<AudioSource> PlayAndDestroy(bool isStopped)
+    {
+        var source = Play(Steady(Loud, seconds: 0.05f));
+        _studio.World.Step();
+
+        if (isStopped)
+            source.Stop();
+
+        source.Object.Destroy();
+        return new(source);
     }
 
     private AudioSource Play(AudioClip clip, MixerGroup group = MixerGroup.Sound, bool loop = false)
