@@ -56,13 +56,16 @@ public sealed class PerksAtWorkTests
     public void A_turret_gives_more_power_and_its_upgrade_is_cheaper_and_sooner_ready()
     {
         using var player = new Builder(site: 1);
-        player.Run.Grant("power_from_turrets", "cheaper_turret_upgrade_price", "turret_upgrading_speed");
+        player.Run.Grant("power_from_turrets", "turret_upgrading_speed");
         player.Build();
         Assert.Equal(11, CharacterSaveHandler.GetPower);
 
         player.Give(player.Site.Data.Upgrades[0].Resources);
         var wood = player.Owns("wood");
         player.StepOn();
+        player.Run.Until(player.Sees<TurretUpgradeController>);
+        player.Run.Grant("cheaper_turret_upgrade_price");
+        Assert.Contains(" 21 ", player.TextOf<TurretUpgradeController>());
         player.OrderUpgrade();
         Assert.Equal((21, 45), (wood - player.Owns("wood"), player.Record!.LeftDuration));
 
@@ -92,9 +95,10 @@ public sealed class PerksAtWorkTests
     public void Training_gives_more_power()
     {
         using var camp = Camp.With(1);
-        camp.Run.Grant("power_from_squad");
         camp.Give(("wood", 70), ("iron", 50));
         camp.Visit(camp.Rowan);
+        camp.Run.Grant("power_from_squad");
+        Assert.Contains(" 8 16 ", Builder.TextOf(camp.Run.Get<UpgradeNPCCanvas>()));
         camp.Tap<UpgradeButton>(camp.Run.Get<UpgradeNPCCanvas>());
         camp.Run.Run(1);
         camp.Tap<AdvertisementButton>(camp.Rowan);

@@ -31,6 +31,7 @@ public sealed class UpgradeZoneTurretBuilderView : UpgradePointView
         Model.OnResourcesGroupFly += OnResourcesGroupFly;
         _trigger.OnEnter += OpenPanel;
         _trigger.OnExit += ClosePanel;
+        _perkBonusProvider.OnPerksReInitialized += OpenPanelAnew;
     }
 
     public override void OnUnsubscribeEvents()
@@ -43,6 +44,7 @@ public sealed class UpgradeZoneTurretBuilderView : UpgradePointView
         Model.OnResourcesGroupFly -= OnResourcesGroupFly;
         _trigger.OnEnter -= OpenPanel;
         _trigger.OnExit -= ClosePanel;
+        _perkBonusProvider.OnPerksReInitialized -= OpenPanelAnew;
     }
 
     private void OnUpgradeBuildActivate() => ShowPadAfter(Settings.BuildActivationDelay);
@@ -107,6 +109,15 @@ public sealed class UpgradeZoneTurretBuilderView : UpgradePointView
             NextPower: _perkBonusProvider.ModifyTurretPowerByPerks(Model.PowerAfter(done + 1)),
             _perkBonusProvider.ModifyTurretUpgradePriceByPerks(upgrade.Resources),
             _upgradeAnchorPoint.Position));
+    }
+
+    private void OpenPanelAnew()
+    {
+        if (!_isPanelOpen)
+            return;
+
+        ClosePanel();
+        OpenPanel();
     }
 
     /// <summary>All sites share the panel, so only the one that opened it closes it.</summary>

@@ -42,6 +42,7 @@ public sealed class IdleNPCState(NPCModel model, CompanionServices services, Tra
         var nextPower = services.Perks.ModifyNPCPowerByPerks(next.Data.Power);
         Panel.Initialize(anchor, model.NPCData.Icon, next.Level, model.UpgradeData.Power, nextPower, next.Data.Resources);
         Panel.OnUpgradePress += OnUpgradePress;
+        services.Perks.OnPerksReInitialized += OfferAnew;
     }
 
     private void Withdraw()
@@ -52,7 +53,14 @@ public sealed class IdleNPCState(NPCModel model, CompanionServices services, Tra
 
         _isOffering = false;
         Panel.OnUpgradePress -= OnUpgradePress;
+        services.Perks.OnPerksReInitialized -= OfferAnew;
         Panel.Deactivate();
+    }
+
+    private void OfferAnew()
+    {
+        Withdraw();
+        Offer();
     }
 
     private void OnUpgradePress()

@@ -12,11 +12,24 @@ public abstract class BaseUpgradePanelController<TKind> : BaseToolPanelControlle
     protected override void OnControllerEnable()
     {
         base.OnControllerEnable();
+        _perkBonusProvider.OnPerksReInitialized += OpenAnew;
 
         if (TKind.Next is { } next)
             model.Initialize(next, TKind.Price(next, _perkBonusProvider));
         else
             Deactivate();
+    }
+
+    protected override void OnControllerDisable()
+    {
+        base.OnControllerDisable();
+        _perkBonusProvider.OnPerksReInitialized -= OpenAnew;
+    }
+
+    private void OpenAnew()
+    {
+        Deactivate();
+        Activate();
     }
 }
 

@@ -86,19 +86,22 @@ public sealed class WorkshopTests : IDisposable
         Assert.Equal(Tool.Seconds, Tool.SecondsLeft);
     }
 
-    /// <summary>The perks of levels 10 to 14: 15 % off a price, 25 % off an upgrade's time, 30 % off a craft's.</summary>
+    /// <summary>The perks of levels 10 to 14: 15 % off a price, 25 % off an upgrade's time, 30 % off a craft's. They are chosen while the offer is open.</summary>
     [Theory]
     [InlineData("tool", "iron", 161, 25)]
     [InlineData("gun", "iron", 59, 25)]
     [InlineData("craft", "wood", 20, 30)]
-    public void Perks_lower_price_and_time(string kind, string resource, int price, int percentFaster)
+    public void Perks_lower_price_and_time_at_once(string kind, string resource, int price, int percentFaster)
     {
+        var work = TimedWork.Of(kind, _visit);
+        work.Prepare();
+
         foreach (var id in (int[])[101, 111, 120, 121, 140])
             _visit.Run.Saved.CharacterLevelSaveData.AddPerkSaveBundle(new(id / 10, id));
 
         _visit.Run.Get<ICharacterLevelSystem>().PerkBonusProvider.ReInitializePerkBonuses();
-        var work = TimedWork.Of(kind, _visit);
-        work.Prepare();
+        Assert.Contains(price.ToText(), Texts(work));
+
         _visit.Press(work.OrderButton);
         _visit.Run.Run(0.2f);
         Assert.Equal((price, work.Seconds * (100 - percentFaster) / 100), (TimedWork.Savings - _visit.Wallet(resource), work.SecondsLeft));
