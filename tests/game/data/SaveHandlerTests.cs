@@ -46,8 +46,10 @@ public sealed class SaveHandlerTests : IDisposable
         ResourcesSaveHandler.AddResource(null, 1);
         AssertHeard();
 
+        ResourcesSaveHandler.AddResource(Wood, 4);
+        _heard.Clear();
         ResourcesSaveHandler.RemoveAllResources();
-        AssertHeard("1 now 0", "saved");
+        AssertHeard("1 now 0", "1 gave 4", "saved");
     }
 
     [Fact]

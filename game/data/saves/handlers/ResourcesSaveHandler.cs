@@ -80,13 +80,12 @@ public static class ResourcesSaveHandler
         EventHolder<ResourceEvents.OnResourcesWereRemoved>.CallEvent(new(resource, count));
     }
 
-    public static void RemoveAllResources()
-    {
-        foreach (var id in Wallet.Keys.ToArray())
-            Set(id, 0);
-
-        _saveLoadSystem.Save();
-    }
+    public static void RemoveAllResources() => RemoveResource(
+    [
+        .. from held in Wallet
+           join resource in GameConfig.Instance.ResourceData.Resources on held.Key equals resource.ID
+           select new ResourceCapacity(resource, held.Value, isPerkAffect: false),
+    ]);
 
     /// <summary>Flights are noted in the main tree, which a save of the raid's tree doesn't write.</summary>
     internal static void SaveChangedFlights()
