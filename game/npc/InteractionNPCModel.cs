@@ -14,13 +14,23 @@ public abstract class InteractionNPCModel(NPCData npcData) : BaseNPCModel(npcDat
 
     public event Action? OnDialogueMode;
 
+    public bool IsCharacterNear { get; private set; }
+
     public void CallInteractionsReloadEvent() => OnInteractionsReload?.Invoke();
 
     public void CallEnemyEnterEvent() => OnEnemyEnter?.Invoke();
 
-    public void CallCharacterEnterEvent() => OnCharacterEnter?.Invoke();
+    public void CallCharacterEnterEvent()
+    {
+        IsCharacterNear = true;
+        OnCharacterEnter?.Invoke();
+    }
 
-    public void CallCharacterExitEvent() => OnCharacterExit?.Invoke();
+    public void CallCharacterExitEvent()
+    {
+        IsCharacterNear = false;
+        OnCharacterExit?.Invoke();
+    }
 
     public void CallDialogueModeEvent() => OnDialogueMode?.Invoke();
 }

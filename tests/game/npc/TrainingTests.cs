@@ -69,7 +69,7 @@ public sealed class TrainingTests
     }
 
     [Fact]
-    public void A_training_paid_for_as_a_wave_begins_goes_on_through_it()
+    public void A_training_paid_for_as_a_wave_begins_goes_on_through_it_and_offers_its_claim_only_from_near()
     {
         using var camp = Camp.With(1);
         camp.Give(("wood", 70), ("iron", 50));
@@ -82,6 +82,14 @@ public sealed class TrainingTests
         Assert.Equal(NPCState.Upgrade, camp.Rowan.Model.CurrentState);
 
         camp.Tap<AdvertisementButton>(camp.Rowan);
+        camp.StepAside();
+        Assert.False(camp.Shows<GeneralButton>(camp.Rowan));
+        camp.EndWave();
+        Assert.True(camp.Shows<GeneralButton>(camp.Rowan));
+        camp.BeginWave();
+        Assert.False(camp.Shows<GeneralButton>(camp.Rowan));
+
+        camp.Visit(camp.Rowan);
         Claim(camp);
         Assert.Equal(NPCState.Guard, camp.Rowan.Model.CurrentState);
     }

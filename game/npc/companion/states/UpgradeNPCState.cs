@@ -11,6 +11,10 @@ public sealed class UpgradeNPCState(NPCModel model, NPCSceneManager npcManager, 
     {
         base.Enter();
         timerCanvas.OnClaimPress += OnClaimPress;
+        model.OnCharacterEnter += ShowClaim;
+        model.OnCharacterExit += ShowClaim;
+        model.OnIdleGameMode += ShowClaim;
+        model.OnWaveGameMode += ShowClaim;
         InitializeTimer();
     }
 
@@ -18,6 +22,10 @@ public sealed class UpgradeNPCState(NPCModel model, NPCSceneManager npcManager, 
     {
         base.Exit();
         timerCanvas.OnClaimPress -= OnClaimPress;
+        model.OnCharacterEnter -= ShowClaim;
+        model.OnCharacterExit -= ShowClaim;
+        model.OnIdleGameMode -= ShowClaim;
+        model.OnWaveGameMode -= ShowClaim;
     }
 
     protected override void OnAdvPress() => AdvPress("rew_npc_upgrade");
@@ -26,8 +34,8 @@ public sealed class UpgradeNPCState(NPCModel model, NPCSceneManager npcManager, 
 
     protected override void OnTimerComplete()
     {
-        timerCanvas.ActivateAndInitializeClaimMode(model.NPCData.Icon, inspector.UpgradeAnchorUI);
         Saves.SaveAsUpgraded(ID);
+        ShowClaim();
         EventHolder<NPCEvents.OnTrainingUpdate>.CallEvent(new(ID));
     }
 
@@ -52,6 +60,18 @@ public sealed class UpgradeNPCState(NPCModel model, NPCSceneManager npcManager, 
 
         timerCanvas.ActivateAndInitialize(model.NPCData.Icon, timer, NPCTimer.Upgrade, inspector.UpgradeAnchorUI, isAdvShow: !isResumed);
         EventHolder<NPCEvents.OnTrainingUpdate>.CallEvent(new(ID));
+    }
+
+    /// <summary>In a wave the claim would cover the fight, so only a player who stands near sees it then.</summary>
+    private void ShowClaim()
+    {
+        if (Saves.GetSavedNPCBy(ID)?.State != NPCSaveHandler.NPCState.UpgradeComplete)
+            return;
+
+        if (model.IsIdleGameMode || model.IsCharacterNear)
+            timerCanvas.ActivateAndInitializeClaimMode(model.NPCData.Icon, inspector.UpgradeAnchorUI);
+        else
+            timerCanvas.Deactivate();
     }
 
     private void OnClaimPress()
