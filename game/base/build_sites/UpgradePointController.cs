@@ -135,21 +135,8 @@ public sealed class UpgradePointController : BaseController<UpgradePointModel, U
 
     private void Skip()
     {
-        if (!model.IsTimerRunning || model.CallTimerRequest() is not { } timer)
-            return;
-
-        if (PurchasesSaveHandler.IsNoRewardAds())
-            timer.ImmediatelyComplete();
-        else if (model.CallLeftedTimeRequest() <= Vantrel.remoteConfig.MaxFreeSkipSeconds)
-            model.CallTimerSkipEvent();
-        else
-            HobrineHandler.ShowReward(SkipPlacement, OnAdvertShown);
-    }
-
-    private void OnAdvertShown(bool isEarned)
-    {
-        if (isEarned)
-            model.CallTimerSkipEvent();
+        if (model.IsTimerRunning && model.CallTimerRequest() is { } timer)
+            SkipRule.Press(timer, SkipPlacement, free: model.CallTimerSkipEvent, shorten: model.CallTimerSkipEvent);
     }
 
     private void OfferClaim()

@@ -12,7 +12,7 @@ public sealed class CraftController : StationController<CraftModel, CraftData>, 
 
     protected override string SkipPlacement => "htm_jhve_mfnok";
 
-    protected override bool IsSkipFree => false;
+    protected override bool HasFreeSkip => false;
 
     /// <summary>Makes the station pulse, once the camera has come here in search of the station's resource.</summary>
     public void Observe()

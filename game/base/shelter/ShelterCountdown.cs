@@ -34,20 +34,9 @@ internal sealed class ShelterCountdown
 
     public void TakeTimeAwayOff() => Timer.SkipTimer((int)ShelterSaveHandler.TimeDifference.TotalSeconds);
 
-    /// <summary>A free skip finishes the build; an advert only shortens it.</summary>
-    public void Skip()
-    {
-        if (PurchasesSaveHandler.IsNoRewardAds() || Timer.TimeLeft <= Vantrel.remoteConfig.MaxFreeSkipSeconds)
-            Timer.ImmediatelyComplete();
-        else
-            HobrineHandler.ShowReward(AdvertPlacement, OnAdvertEnd);
-    }
+    public void Skip() => SkipRule.Press(Timer, AdvertPlacement, free: Timer.ImmediatelyComplete, Shorten);
 
-    private void OnAdvertEnd(bool isEarned)
-    {
-        if (isEarned)
-            Timer.SkipTimer((int)Vantrel.remoteConfig.TimeSkip.TotalSeconds);
-    }
+    private void Shorten() => Timer.SkipTimer((int)Vantrel.remoteConfig.TimeSkip.TotalSeconds);
 
     private void OnUpdate(TimeSpan left)
     {

@@ -11,8 +11,8 @@ public abstract class StationController<T, TKind> : GeneralViewsController<T, In
     /// <summary>The name under which the advert for a skip is reported.</summary>
     protected abstract string SkipPlacement { get; }
 
-    /// <summary>The countdown may be skipped without an advert now.</summary>
-    protected abstract bool IsSkipFree { get; }
+    /// <summary>The end of a countdown may be skipped without an advert.</summary>
+    protected abstract bool HasFreeSkip { get; }
 
     protected override void OnControllerAwake() => Listeners.On<StationEvents<TKind>.OnTimerSkip>(_ => TimerSkip());
 
@@ -41,20 +41,7 @@ public abstract class StationController<T, TKind> : GeneralViewsController<T, In
 
     private void TimerSkip()
     {
-        if (model.CallTimerRequest() is not { } timer)
-            return;
-
-        if (PurchasesSaveHandler.IsNoRewardAds())
-            timer.ImmediatelyComplete();
-        else if (IsSkipFree)
-            model.CallTimerSkipEvent();
-        else
-            HobrineHandler.ShowReward(SkipPlacement, OnRewardSkipEvent);
-    }
-
-    private void OnRewardSkipEvent(bool isRewarded)
-    {
-        if (isRewarded)
-            model.CallTimerSkipEvent();
+        if (model.CallTimerRequest() is { } timer)
+            SkipRule.Press(timer, SkipPlacement, free: HasFreeSkip ? model.CallTimerSkipEvent : null, shorten: model.CallTimerSkipEvent);
     }
 }

@@ -5,7 +5,7 @@ public abstract class BaseWorkshopController<TKind> : StationController<BaseWork
 {
     protected override string SkipPlacement => TKind.SkipPlacement;
 
-    protected override bool IsSkipFree => model.CallLeftedTimeRequest() <= Vantrel.remoteConfig.MaxFreeSkipSeconds;
+    protected override bool HasFreeSkip => true;
 
     protected override void Restore()
     {

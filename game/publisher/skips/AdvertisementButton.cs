@@ -20,12 +20,10 @@ public sealed class AdvertisementButton : BaseButton
         if (!Object.IsSwitchedOn)
             return;
 
-        var remote = Vantrel.remoteConfig;
-
-        if (PurchasesSaveHandler.IsNoRewardAds() || (!isFreeProhibited && timeLeft <= remote.MaxFreeSkipSeconds))
+        if (PurchasesSaveHandler.IsNoRewardAds() || (!isFreeProhibited && SkipRule.IsFree(timeLeft)))
             ActivateMode(_freeSkip);
         else
-            ActivateMode(remote.TimeSkip.TotalSeconds < timeLeft ? _adLimitedSkip : _adSkip);
+            ActivateMode(Vantrel.remoteConfig.TimeSkip.TotalSeconds < timeLeft ? _adLimitedSkip : _adSkip);
     }
 
     protected override void OnEnable() => _limitText.Show(_limit, (int)Vantrel.remoteConfig.TimeSkip.TotalMinutes);

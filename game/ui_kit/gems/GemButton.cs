@@ -39,7 +39,7 @@ public sealed class GemButton : BaseButton
     /// <summary>Shows the button, unless gems are not in the game yet or the timer can be skipped for free. Hiding it is up to the caller.</summary>
     public void ActivateAndInitialize(Timer? timer)
     {
-        if (!GeneralSaveHandler.IsGemsAvailable || timer is null || PurchasesSaveHandler.IsNoRewardAds() || IsFreeToSkip(timer))
+        if (!GeneralSaveHandler.IsGemsAvailable || timer is null || PurchasesSaveHandler.IsNoRewardAds() || SkipRule.IsFree(timer.TimeLeft))
             return;
 
         Forget();
@@ -58,11 +58,9 @@ public sealed class GemButton : BaseButton
         Forget();
     }
 
-    private static bool IsFreeToSkip(Timer timer) => timer.TimeLeft <= Vantrel.remoteConfig.MaxFreeSkipSeconds;
-
     private void OnTimerUpdate(TimeSpan left)
     {
-        if (_timer is not null && !IsFreeToSkip(_timer))
+        if (_timer is not null && !SkipRule.IsFree(_timer.TimeLeft))
             ShowPrice((int)left.TotalSeconds);
         else
             Deactivate();

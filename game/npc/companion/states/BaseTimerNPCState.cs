@@ -64,24 +64,14 @@ public abstract class BaseTimerNPCState<T>(T model, NPCSceneManager npcManager, 
 
     protected void AdvPress(string placement)
     {
-        if (_timer is not { } timer)
-            return;
-
-        if (PurchasesSaveHandler.IsNoRewardAds() || timer.TimeLeft <= Vantrel.remoteConfig.MaxFreeSkipSeconds)
-        {
-            timer.ImmediatelyComplete();
-            return;
-        }
-
-        HobrineHandler.ShowReward(placement, isEarned =>
-        {
-            // The wait may have ended by itself during the advert.
-            if (isEarned && timer == _timer)
-                timer.SkipTimer((int)Vantrel.remoteConfig.TimeSkip.TotalSeconds);
-        });
+        if (_timer is { } timer)
+            SkipRule.Press(timer, placement, free: timer.ImmediatelyComplete, Shorten);
     }
 
     private static int SecondsAway => (int)GeneralSaveHandler.TimeDifference.TotalSeconds;
+
+    // The wait may have ended by itself during the advert.
+    private void Shorten() => _timer?.SkipTimer((int)Vantrel.remoteConfig.TimeSkip.TotalSeconds);
 
     private void ActivateAdv()
     {

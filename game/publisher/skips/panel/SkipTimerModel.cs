@@ -31,7 +31,7 @@ public sealed class SkipTimerModel : BaseModel
     public int TimeLeft => Timer?.TimeLeft ?? 0;
 
     /// <summary>So little time is left that a skip costs nothing.</summary>
-    public bool IsFree => !IsFreeProhibited && TimeLeft <= Vantrel.remoteConfig.MaxFreeSkipSeconds;
+    public bool IsFree => !IsFreeProhibited && SkipRule.IsFree(TimeLeft);
 
     public void Init(Timer timer, AdvRewType rewType, bool isFreeProhibited)
     {
