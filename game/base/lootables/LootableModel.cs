@@ -103,7 +103,8 @@ public sealed class LootableModel : BaseModel
         return clip;
     }
 
-    private void DamagaReceive(int damage)
+    /// <summary>Whoever counts what falls saves, too. If the game is killed meanwhile, it has kept all that the blow changed, or nothing.</summary>
+    private void DamagaReceive(int damage) => SaveHandlers.InOneWrite(() =>
     {
         var previous = CurrentHealth;
         CurrentHealth = Math.Max(0, previous - damage);
@@ -116,5 +117,5 @@ public sealed class LootableModel : BaseModel
             OnHealthOver?.Invoke();
 
         LootablesSaveHandler.Save(new LootablesSaveData(ID, CurrentHealth));
-    }
+    });
 }

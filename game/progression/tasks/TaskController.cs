@@ -170,13 +170,13 @@ public sealed class TaskController : Component
 
     private void OnAddProgression(TaskEvents.Progression.OnAddProgression e)
     {
-        _taskProgressHandler.AddProgress(e.ToAdd);
+        _saveLoadSystem.InOneWrite(() => _taskProgressHandler.AddProgress(e.ToAdd));
         RestartNotification();
     }
 
     private void OnCompleteImmediately(TaskEvents.Progression.OnCompleteImmediately e)
     {
-        _taskProgressHandler.CompleteTask();
+        _saveLoadSystem.InOneWrite(_taskProgressHandler.CompleteTask);
         RestartNotification();
     }
 

@@ -4,6 +4,7 @@ using Game;
 using Game.Entity;
 using Game.Events;
 using Game.Pool;
+using SaveLoadSystem;
 using Tests.Character;
 using Tests.Core;
 
@@ -162,6 +163,28 @@ public sealed class LootableTests : IDisposable
         Assert.Equal(30, restored.CurrentHealth);
         Assert.EndsWith("tree_hit", restored.Object.GetInChildren<ModelRenderer>()!.Model!.Name, StringComparison.Ordinal);
         Assert.Empty(drops);
+    }
+
+    [Fact]
+    public void A_game_that_is_killed_as_it_falls_never_gives_its_pieces_twice()
+    {
+        _yard.Dispose();
+        _yard = new Yard(GameRun.InFirstLevel());
+        var tree = Find(_yard.Run, 101)!;
+        DataFolder? disk = null;
+
+        // Tasks count what falls, and save.
+        tree.OnDestroyed += () =>
+        {
+            _yard.Run.Get<ISaveLoadSystem>().Save();
+            disk = _yard.Run.CopyFiles();
+        };
+
+        tree.DamageReceive(50);
+
+        using var next = new Yard(GameRun.InFirstLevel(disk));
+        Assert.NotNull(Find(next.Run, 101));
+        Assert.Equal(0, next.Run.Wallet("wood"));
     }
 
     public void Dispose() => _yard.Dispose();

@@ -6,6 +6,7 @@ using Game.Data;
 using Game.Entity;
 using Game.Events;
 using Game.UI;
+using SaveLoadSystem;
 
 namespace Tests.Core;
 
@@ -87,6 +88,23 @@ public sealed class DefenceTests : IDisposable
         GameRun.Raise(new CharacterEvents.OnCharacterHealthOver());
         Assert.Contains(_run.Events, line => line.EndsWith("loot death"));
         Assert.Empty(_run.Errors);
+    }
+
+    [Fact]
+    public void Nothing_of_a_victory_is_saved_without_the_rest()
+    {
+        var disk = new DataFolder();
+        EventHolder<WaveEvents.OnLevelDefenceExit>.AddListener(_ =>
+        {
+            _run.Give("wood", 1);
+            disk = _run.CopyFiles();
+        });
+
+        GameRun.Raise(new UIEvents.OnStartButton());
+        KillAll();
+
+        var saved = RecordReader.ReadAll<SaveData>(disk.ReadBytes("/Save.dat")!);
+        Assert.Equal((0, 0), (saved.Territory.WaveIndex, saved.Resources.SaveResources.Count));
     }
 
     [Theory]

@@ -62,6 +62,22 @@ public sealed class TaskListTests
         Assert.Equal("Gather wood | 6/12", again.Card);
     }
 
+    [Fact]
+    public void A_game_that_is_killed_as_a_task_ends_never_hangs_at_the_full_count()
+    {
+        DataFolder? disk = null;
+
+        using (var yard = new TaskYard(task: 0))
+        {
+            TaskYard.Answer<TaskEvents.Progression.OnComplete>(_ => disk ??= yard.Run.CopyFiles());
+            yard.Give("wood", 12);
+        }
+
+        using var again = new TaskYard(task: 0, disk);
+        again.Settle();
+        Assert.Equal("Gather wood | 0/12", again.Card);
+    }
+
     [Theory]
     [InlineData("nothing")]
     [InlineData("a lost wave")]

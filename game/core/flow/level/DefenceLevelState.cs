@@ -128,7 +128,7 @@ public sealed class DefenceLevelState : BaseLevelState
     private void WinIfBeaten()
     {
         if (_currentTarget >= _progressTarget && !_defeat.IsPending)
-            Win(_territory!);
+            SaveHandlers.InOneWrite(() => Win(_territory!));
     }
 
     private void Win(Territory territory)
