@@ -33,7 +33,9 @@ public sealed class TargetLead : Component
     private Vector3 Predict(in Question question)
     {
         var now = question.Target.Position;
-        var velocity = (now - question.Start) / question.RecordTime;
+
+        // Frames rarely end just when the record does: on a slow machine it is up to half as long again.
+        var velocity = (now - question.Start) / (float)(World.Time.RealNow - question.AskedAt);
         var flightSeconds = (Vector3.Distance(Transform.Position, now) * question.SecondsPerMetre) + question.ExtraSeconds;
         return now + (velocity * flightSeconds);
     }

@@ -189,20 +189,26 @@ public sealed class TurretCycleTests : IDisposable
         Assert.Equal("Attack", _ground.State);
     }
 
-    [Fact]
-    public void A_lead_is_the_way_that_the_target_walks_during_flight_and_fuse()
+    [Theory]
+    [InlineData(1 / 60f)]
+    [InlineData(1 / 15f)]
+    public void A_lead_is_the_way_that_the_target_walks_during_flight_and_fuse(float frame)
     {
         _ground.Build("boost");
-        var target = new SceneObject(_ground.World, "Target");
-        _ground.World.Objects.Place(target);
-        target.Transform.Position = ProvingGround.At(-0.2f, 10);
+        var target = new SceneObject(_ground.World, "Target").Transform;
+        _ground.World.Objects.Place(target.Object);
+        target.Position = ProvingGround.At(0, 10);
         Vector3? answer = null;
 
-        BallisticTurretController.CalculatePrediction(_ground.Turret.Transform, target.Transform, 0.1f, point => answer = point, 0.5f, 0.1f);
-        target.Transform.Position = ProvingGround.At(0, 10);
-        _ground.Run(seconds: 0.1f);
+        BallisticTurretController.CalculatePrediction(_ground.Turret.Transform, target, 0.1f, point => answer = point, 0.5f, 0.1f);
 
-        Assert.Equal(0, Vector3.Distance(ProvingGround.At(2 * 1.5f, 10), answer!.Value), 0.01);
+        while (answer is null)
+        {
+            target.Position += Vector3.UnitX * (2 * frame);
+            _ground.World.Step(frame);
+        }
+
+        Assert.Equal(2 * 1.5f, answer.Value.X - target.Position.X, 0.01);
     }
 
     [Fact]
