@@ -61,7 +61,11 @@ public abstract class NPCController<T, K> : Controller<T>, IDamagableCharacter, 
 
     public void InitializeRescue(NPCPreset preset, int level) => Begin(preset, level, preset.RescuePoint, NPCState.Rescue);
 
-    public void InitializeIdle(NPCPreset preset, int level) => Begin(preset, level, preset.GuardPoint, NPCState.Idle);
+    public void InitializeIdle(NPCPreset preset, int level)
+    {
+        Begin(preset, level, preset.GuardPoint, NPCState.Idle);
+        CharacterSaveHandler.AddAwaitedPower(Data.ID, Services.Perks.ModifyNPCPowerByPerks(Data.GetUpgradeData(level).Power));
+    }
 
     public void InitializeRecovery(NPCPreset preset, int level) => Begin(preset, level, preset.GuardPoint, NPCState.Recovery);
 

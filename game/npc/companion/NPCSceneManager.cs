@@ -40,6 +40,7 @@ public sealed class NPCSceneManager : Component
     public void RescuedNPCBy(NPCData data)
     {
         SaveHandler.SaveAsRescued(data.ID);
+        CharacterSaveHandler.AwaitPowerOf(data.ID);
         HobrineHandler.RescueNPC(data);
     }
 

@@ -45,7 +45,7 @@ public sealed class RescueTests
         using var camp = before.Restart();
         camp.Run.Run(1);
 
-        Assert.Equal(NPCState.Idle, camp.Skyler.Model.CurrentState);
+        Assert.Equal((NPCState.Idle, 8), (camp.Skyler.Model.CurrentState, CharacterSaveHandler.GetPower));
         Assert.True(camp.IsPlayerFree);
     }
 

@@ -148,6 +148,23 @@ public static class CharacterSaveHandler
             ChangePower(Math.Max(0, GetPower - value), 0);
     }
 
+    /// <summary>Notes that a companion will add his power after his first talk. If the game ends before, he does so at the next start.</summary>
+    public static void AwaitPowerOf(int companion)
+    {
+        General.AwaitedCompanion = companion;
+        _saveLoadSystem.Save();
+    }
+
+    /// <summary>Adds a companion's power, if it is still awaited.</summary>
+    public static void AddAwaitedPower(int companion, int power)
+    {
+        if (General.AwaitedCompanion != companion)
+            return;
+
+        General.AwaitedCompanion = 0;
+        AddCharacterPower(power, panelShowDelay: 0);
+    }
+
     public static void AddGems(int value, float updateDelay)
     {
         if (value > 0)

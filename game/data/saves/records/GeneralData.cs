@@ -18,6 +18,9 @@ public sealed class GeneralData
 
     public int CharacterPowerValue { get; set; }
 
+    /// <summary>The number of a companion whose power is still to be added; 0 if there is none.</summary>
+    public int AwaitedCompanion { get; set; }
+
     public int Gems { get; set; }
 
     /// <summary>The tool's damage has never been multiplied.</summary>

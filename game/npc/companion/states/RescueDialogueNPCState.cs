@@ -12,7 +12,7 @@ public class RescueDialogueNPCState(NPCModel model, CompanionServices services, 
     {
         var power = Services.Perks.ModifyNPCPowerByPerks(model.UpgradeData.Power);
         model.CallStateSwitchEvent(NPCState.Move);
-        CharacterSaveHandler.AddCharacterPower(power, panelShowDelay: 0);
+        CharacterSaveHandler.AddAwaitedPower(model.NPCData.ID, power);
         EventHolder<NPCEvents.OnRescue>.CallEvent(new(model.NPCData.ID));
     }
 }
