@@ -3,7 +3,6 @@ namespace Game.Entity;
 /// <summary>Notices what is near: enemies to shoot at, enemies to keep an eye on, and things to gather.</summary>
 public abstract class BaseOverlapCharacterView : CharacterView
 {
-    private static readonly Predicate<Collider> Anything = static _ => true;
     private static readonly Predicate<Collider> IsWhole = static collider => collider.Get<LootableController>() is { IsDestroyed: false };
 
     private readonly List<Collider> _near = new(64);
@@ -30,7 +29,7 @@ public abstract class BaseOverlapCharacterView : CharacterView
 
     private void FindEnemies()
     {
-        if (FindNearest(AttackRadius, Overlap.Layer, Anything) is { } near)
+        if (FindNearest(AttackRadius, Overlap.Layer) is { } near)
         {
             if (near.Get<IEnemyDamageable>() is not { } enemy || Model.IsTargetSame(enemy))
                 return;
@@ -43,7 +42,7 @@ public abstract class BaseOverlapCharacterView : CharacterView
         if (Model.IsTargetCatched)
             Model.CallTargetLostEvent();
 
-        if (FindNearest(NoticeRadius, Overlap.Layer, Anything)?.Get<IEnemyDamageable>() is { } noticed)
+        if (FindNearest(NoticeRadius, Overlap.Layer)?.Get<IEnemyDamageable>() is { } noticed)
             Model.CallTargetNoticedEvent(noticed);
         else
             Model.CallTargetUnnoticedEvent();
@@ -66,21 +65,9 @@ public abstract class BaseOverlapCharacterView : CharacterView
             Model.CallLootCatchedEvent(lootable);
     }
 
-    /// <summary>Of equally near ones, the first that physics has found.</summary>
-    private Collider? FindNearest(float radius, LayerMask layers, Predicate<Collider> isWanted)
+    private Collider? FindNearest(float radius, LayerMask layers, Predicate<Collider>? isWanted = null)
     {
         World.Physics.OverlapSphere(Transform.Position + Overlap.Offset, radius, layers, _near);
-        Collider? nearest = null;
-        var shortest = float.PositiveInfinity;
-
-        foreach (var collider in _near)
-        {
-            var distance = Vector3.DistanceSquared(collider.Transform.Position, Transform.Position);
-
-            if (distance < shortest && isWanted(collider))
-                (nearest, shortest) = (collider, distance);
-        }
-
-        return nearest;
+        return _near.NearestTo(Transform.Position, isWanted);
     }
 }

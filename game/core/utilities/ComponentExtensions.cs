@@ -23,4 +23,21 @@ public static class ComponentExtensions
 
         return null;
     }
+
+    /// <summary>The collider whose object stands nearest to a place; of equally near ones, the first in the list.</summary>
+    public static Collider? NearestTo(this List<Collider> colliders, Vector3 place, Predicate<Collider>? isWanted = null)
+    {
+        Collider? nearest = null;
+        var shortest = float.PositiveInfinity;
+
+        foreach (var collider in colliders)
+        {
+            var distance = Vector3.DistanceSquared(collider.Transform.Position, place);
+
+            if (distance < shortest && isWanted?.Invoke(collider) != false)
+                (nearest, shortest) = (collider, distance);
+        }
+
+        return nearest;
+    }
 }

@@ -7,6 +7,7 @@ public sealed class OverlapEnemyView : GeneralEnemyView
     private const float FenceRadius = 1;
 
     private readonly List<Collider> _near = new(16);
+    private Predicate<Collider>? _mayChase;
 
     private static EnemyConfig Settings => GameConfig.Instance.Enemy;
 
@@ -28,28 +29,15 @@ public sealed class OverlapEnemyView : GeneralEnemyView
 
     private void OnCharacterWaveOverlap()
     {
-        if (TryCharacterCatch() is { } character)
+        World.Physics.OverlapSphere(Transform.Position + Model.EnemyData.Offset, Model.OverlapRadius, Settings.Overlap.Layer, _near);
+
+        if (_near.NearestTo(Transform.Position, _mayChase ??= MayChase)?.Get<IDamagableCharacter>() is { } character)
             Model.CallCharacterCatchedEvent(character);
     }
 
-    /// <summary>The nearest one, unless enough enemies are after him already.</summary>
-    private IDamagableCharacter? TryCharacterCatch()
-    {
-        World.Physics.OverlapSphere(Transform.Position + Model.EnemyData.Offset, Model.OverlapRadius, Settings.Overlap.Layer, _near);
-        IDamagableCharacter? nearest = null;
-        var shortest = float.PositiveInfinity;
-
-        foreach (var collider in _near)
-        {
-            var distance = Vector3.DistanceSquared(collider.Transform.Position, Transform.Position);
-
-            // One who touches the sphere only with his edge would be caught and lost again in every other frame.
-            if (distance < shortest && collider.Get<IDamagableCharacter>() is { IsHauntingEnemiesMax: false } character && IsInSight(character.GetPosition()))
-                (nearest, shortest) = (character, distance);
-        }
-
-        return nearest;
-    }
+    // One who touches the sphere only with his edge would be caught and lost again in every other frame.
+    private bool MayChase(Collider near) =>
+        near.Get<IDamagableCharacter>() is { IsHauntingEnemiesMax: false } character && IsInSight(character.GetPosition());
 
     private bool IsInSight(Vector3 place) => Vector3.Distance(place.Flat(), Transform.Position.Flat()) <= Model.OverlapRadius;
 
@@ -70,18 +58,8 @@ public sealed class OverlapEnemyView : GeneralEnemyView
     private void OnNearFenceOverlap()
     {
         World.Physics.OverlapSphere(Transform.Position, FenceRadius, Settings.Predictor.FencePredictionLayer, _near);
-        Collider? nearest = null;
-        var shortest = float.PositiveInfinity;
 
-        foreach (var collider in _near)
-        {
-            var distance = Vector3.DistanceSquared(collider.Transform.Position, Transform.Position);
-
-            if (distance < shortest)
-                (nearest, shortest) = (collider, distance);
-        }
-
-        if (nearest is null)
+        if (_near.NearestTo(Transform.Position) is not { } nearest)
             return;
 
         var towards = (nearest.NearestPoint(Transform.Position) - Transform.Position).Flat();

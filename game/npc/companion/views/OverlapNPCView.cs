@@ -14,17 +14,6 @@ public sealed class OverlapNPCView(NPCModel model, NPCInspector inspector) : NPC
         var center = inspector.MainBody.Position;
         var zone = inspector.OverlapZone;
         zone.World.Physics.OverlapSphere(center, zone.Radius, GameConfig.Instance.Enemy.General.EnemyLayer, _inRange);
-        Collider? nearest = null;
-        var shortest = float.PositiveInfinity;
-
-        foreach (var collider in _inRange)
-        {
-            var distance = Vector3.DistanceSquared(collider.Transform.Position, center);
-
-            if (distance < shortest)
-                (nearest, shortest) = (collider, distance);
-        }
-
-        return nearest?.Get<IEnemyDamageable>();
+        return _inRange.NearestTo(center)?.Get<IEnemyDamageable>();
     }
 }
