@@ -46,9 +46,18 @@ internal sealed unsafe class SceneRenderer : IDisposable
     /// <summary>PERF: no power of two, or all rows of the map would compete for the same few places in the processor's cache.</summary>
     private int ShadowSize => (_world.Drawing.Quality == Quality.High ? 39 : 27) * TileMask.Count;
 
+    /// <summary>
+    /// Metres from the camera within which things throw shadows. From near the ground, far ones are too flat to be missed,
+    /// so the map is kept for those in the foreground.
+    /// </summary>
+    private float ShadowReach => Math.Min(_world.Drawing.ShadowReach, 3 + (7 * Math.Max(_world.Cameras.Pose.Position.Y, 0)));
+
+    /// <summary>Whether the view is so close that the pixels of the shadow map would show.</summary>
+    private bool IsCloseUp => ShadowReach < _world.Drawing.ShadowReach;
+
     private ShaderProgram Solid =>
         _world.Drawing.ShadowReach <= 0 ? _shaders.Unshadowed :
-        _world.Drawing.Quality == Quality.High && !_gl.IsSoftware ? _shaders.SoftlyShadowed :
+        IsCloseUp || (_world.Drawing.Quality == Quality.High && !_gl.IsSoftware) ? _shaders.SoftlyShadowed :
         _shaders.Solid;
 
     /// <summary>Samples for each pixel, unless the game has chosen. They double a software renderer's work, and hardly add to a card's.</summary>
@@ -140,7 +149,7 @@ internal sealed unsafe class SceneRenderer : IDisposable
 
     private ShadowMap? BeginShadows(in CameraPose camera, float aspect)
     {
-        var (reach, towardsSun) = (_world.Drawing.ShadowReach, -_world.Drawing.Light.SunDirection);
+        var (reach, towardsSun) = (ShadowReach, -_world.Drawing.Light.SunDirection);
 
         if (reach <= 0)
             return null;

@@ -9,7 +9,7 @@ out vec4 pixel;
 void main()
 {
 #ifdef SOFT
-    const float Reach = 0.0005;
+    const float Reach = 0.0007;
     float lit = 0.25 * (
         texture(shadows, onMap + vec3(-Reach, -0.3 * Reach, 0.0)) + texture(shadows, onMap + vec3(0.3 * Reach, -Reach, 0.0)) +
         texture(shadows, onMap + vec3(Reach, 0.3 * Reach, 0.0)) + texture(shadows, onMap + vec3(-0.3 * Reach, Reach, 0.0)));
