@@ -4,6 +4,7 @@ using Game.Entity;
 using Game.Events;
 using Game.NPCs;
 using Game.UI;
+using SaveLoadSystem;
 using Tests.Core;
 using static Tests.Raids.RaidTrip;
 
@@ -99,5 +100,18 @@ public sealed class CutsceneTests
         Assert.Equal(45, run.Saved.Task.SceneTransitionTaskIndex);
         Assert.NotSame(level, run.World.Objects.Current);
         Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void A_game_that_is_killed_as_the_player_leaves_has_saved_all_of_it_or_nothing()
+    {
+        using var run = GameRun.InFirstLevel(task: 44);
+        DataFolder? disk = null;
+        EventHolder<NPCEvents.Soha.OnLeave>.AddListener(_ => disk = run.CopyFiles());
+        run.Find<SohaSceneLoader>().CityLevelSceneLoad();
+        run.Until(() => disk is not null);
+
+        var saved = RecordReader.ReadAll<SaveData>(disk!.ReadBytes("/Save.dat")!);
+        Assert.Equal(44, saved.Task.TaskIndex);
     }
 }

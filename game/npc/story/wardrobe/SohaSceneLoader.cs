@@ -61,10 +61,14 @@ public sealed class SohaSceneLoader : Component
 
     private void LoadNextScene()
     {
-        // Not sooner: a game that is quit during the film goes on here, and its task must still lead to the helicopter.
-        EventHolder<NPCEvents.Soha.OnLeave>.CallEvent(new());
-        _gameProgressController.SetCurrentScene(_saveSceneData);
-        _saveLoadSystem.CleanLocationData();
+        // Not sooner, and all at once: a game that ends before goes on here, and its task must still lead to the helicopter.
+        _saveLoadSystem.InOneWrite(() =>
+        {
+            EventHolder<NPCEvents.Soha.OnLeave>.CallEvent(new());
+            _gameProgressController.SetCurrentScene(_saveSceneData);
+            _saveLoadSystem.CleanLocationData();
+        });
+
         _sceneLoader.LoadScene(_sceneData);
     }
 }
