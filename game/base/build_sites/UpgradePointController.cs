@@ -8,8 +8,6 @@ namespace Game.Entity;
 /// </summary>
 public sealed class UpgradePointController : BaseController<UpgradePointModel, UpgradePointView>
 {
-    private const string SkipPlacement = "rew_skip_turret_build";
-
     [Inject] private readonly UISMController _screens = null!;
     [Inject] private readonly LevelSMController _level = null!;
 
@@ -136,7 +134,7 @@ public sealed class UpgradePointController : BaseController<UpgradePointModel, U
     private void Skip()
     {
         if (model.IsTimerRunning && model.CallTimerRequest() is { } timer)
-            SkipRule.Press(timer, SkipPlacement, free: model.CallTimerSkipEvent, shorten: model.CallTimerSkipEvent);
+            SkipRule.Press(timer, VantrelConfig.REW_SKIP_TURRET_BUILD, free: model.CallTimerSkipEvent, shorten: model.CallTimerSkipEvent);
     }
 
     private void OfferClaim()

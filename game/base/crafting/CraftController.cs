@@ -10,7 +10,7 @@ public sealed class CraftController : StationController<CraftModel, CraftData>, 
 
     public ResourceData GetResultResource => model.ResultResource;
 
-    protected override string SkipPlacement => "htm_jhve_mfnok";
+    protected override string SkipPlacement => VantrelConfig.HTM_JHVE_MFNOK;
 
     protected override bool HasFreeSkip => false;
 

@@ -6,8 +6,6 @@ namespace Game.Shelter;
 /// <summary>One build from its start to its end: saves the seconds left, takes skips and the time away off, and updates the canvas.</summary>
 internal sealed class ShelterCountdown
 {
-    private const string AdvertPlacement = "rew_shelter_build";
-
     private readonly TimerBuildingUI.OnUpdateTimer _update;
     private readonly Action _onComplete;
     private int _savedSeconds;
@@ -34,7 +32,7 @@ internal sealed class ShelterCountdown
 
     public void TakeTimeAwayOff() => Timer.SkipTimer((int)ShelterSaveHandler.TimeDifference.TotalSeconds);
 
-    public void Skip() => SkipRule.Press(Timer, AdvertPlacement, free: Timer.ImmediatelyComplete, Shorten);
+    public void Skip() => SkipRule.Press(Timer, VantrelConfig.REW_SHELTER_BUILD, free: Timer.ImmediatelyComplete, Shorten);
 
     private void Shorten() => Timer.SkipTimer((int)Vantrel.remoteConfig.TimeSkip.TotalSeconds);
 

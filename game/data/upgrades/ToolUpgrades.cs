@@ -3,7 +3,7 @@ namespace Game.Data;
 /// <summary>The levels of the gathering tool, as its workshop sees them.</summary>
 public sealed class ToolUpgrades : IUpgrades
 {
-    public static string SkipPlacement => "rew_skip_tool_upgrade";
+    public static string SkipPlacement => VantrelConfig.REW_SKIP_TOOL_UPGRADE;
 
     public static UpgradeProgressType Progression
     {

@@ -3,7 +3,7 @@ namespace Game.Data;
 /// <summary>The levels of the gun, as its workshop sees them.</summary>
 public sealed class WeaponUpgrades : IUpgrades
 {
-    public static string SkipPlacement => "rew_skip_weapon_upgrade";
+    public static string SkipPlacement => VantrelConfig.REW_SKIP_WEAPON_UPGRADE;
 
     public static UpgradeProgressType Progression
     {

@@ -5,8 +5,6 @@ namespace Game.UI;
 /// <summary>Shows the one apply button that fits the selected kind, and hands the choice to the site when it is pressed.</summary>
 public sealed class ApplyButtonsUpgradeUIView : UpgradeUIView
 {
-    private const string Placement = "rew_rvo_turret";
-
     [Authored, FillsItself] private readonly AdvertisedApplyButton _advertisedButton = null!;
     [Authored, FillsItself] private readonly GetApplyButton _getButton = null!;
     [Authored, FillsItself] private readonly FreeApplyButton _freeButton = null!;
@@ -64,7 +62,7 @@ public sealed class ApplyButtonsUpgradeUIView : UpgradeUIView
         }
     }
 
-    private void ShowAdvert() => HobrineHandler.ShowReward(Placement, isEarned =>
+    private void ShowAdvert() => HobrineHandler.ShowReward(VantrelConfig.REW_RVO_TURRET, isEarned =>
     {
         if (isEarned && IsRunning)
             Apply();

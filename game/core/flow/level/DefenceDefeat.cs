@@ -97,7 +97,7 @@ public sealed class DefenceDefeat(
         level.World.Time.Release(level);
     }
 
-    private void OnReviev(UIEvents.OnReviev e) => HobrineHandler.ShowReward("rew_revive", isEarned =>
+    private void OnReviev(UIEvents.OnReviev e) => HobrineHandler.ShowReward(VantrelConfig.REW_REVIVE, isEarned =>
     {
         if (!isEarned || !IsPending)
             return;

@@ -28,7 +28,7 @@ public sealed class RecoveryNPCState(NPCModel model, NPCSceneManager npcManager,
         model.CallInteractionsReloadEvent();
     }
 
-    protected override void OnAdvPress() => AdvPress("rew_npc_recovery");
+    protected override void OnAdvPress() => AdvPress(VantrelConfig.REW_NPC_RECOVERY);
 
     protected override void SaveSecondsLeft(int seconds) => Saves.SaveRecoveryUpdate(ID, seconds);
 

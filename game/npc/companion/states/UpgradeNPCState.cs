@@ -28,7 +28,7 @@ public sealed class UpgradeNPCState(NPCModel model, NPCSceneManager npcManager, 
         model.OnWaveGameMode -= ShowClaim;
     }
 
-    protected override void OnAdvPress() => AdvPress("rew_npc_upgrade");
+    protected override void OnAdvPress() => AdvPress(VantrelConfig.REW_NPC_UPGRADE);
 
     protected override void SaveSecondsLeft(int seconds) => Saves.SaveUpgradeUpdate(ID, seconds);
 

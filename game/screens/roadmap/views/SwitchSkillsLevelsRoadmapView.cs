@@ -38,7 +38,7 @@ public sealed class SwitchSkillsLevelsRoadmapView(LevelsRoadmapModel model, ICha
         inspector.SwitchSkillsWindow.Initialize(level.Level, GemsCost);
     }
 
-    private void OnAdsPressed() => HobrineHandler.ShowReward("rew_switch_skill", isEarned =>
+    private void OnAdsPressed() => HobrineHandler.ShowReward(VantrelConfig.REW_SWITCH_SKILL, isEarned =>
     {
         if (isEarned)
             Apply();
