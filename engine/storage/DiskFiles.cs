@@ -51,8 +51,9 @@ internal sealed class DiskFiles : IFileStore
 
     public void Write(string name, ReadOnlySpan<byte> bytes)
     {
-        File.WriteAllBytes(Locate(name + Unfinished), bytes);
-        Replace(Locate(name + Unfinished), Locate(name));
+        var file = Locate(name);
+        File.WriteAllBytes(file + Unfinished, bytes);
+        Replace(file + Unfinished, file);
         _unforced.Add(name);
     }
 
@@ -61,14 +62,14 @@ internal sealed class DiskFiles : IFileStore
         if (_sureWrites.Remove(name, out var before))
             before.GetAwaiter().GetResult();
 
-        var (unfinished, finished) = (Locate(name + Unfinished), Locate(name));
-        File.WriteAllBytes(unfinished, bytes);
+        var file = Locate(name);
+        File.WriteAllBytes(file + Unfinished, bytes);
 
         // The old file stays in place until the disk has the new one.
         _sureWrites[name] = Task.Run(() =>
         {
-            Force(unfinished);
-            Replace(unfinished, finished);
+            Force(file + Unfinished);
+            Replace(file + Unfinished, file);
         });
     }
 

@@ -92,6 +92,10 @@ public sealed class DataFolderTests : IDisposable
         Assert.Equal("two", folder.ReadText("copy"));
 
         folder.WriteSurely("copy", "three"u8);
+        folder.Write("copy", "four");
+        Assert.Equal("four", folder.ReadText("copy"));
+
+        folder.WriteSurely("copy", "five"u8);
         folder.Delete("copy");
         folder.Flush();
         Assert.Empty(Directory.GetFiles(_path));
