@@ -1,3 +1,5 @@
+using Raylib_cs;
+
 namespace Engine;
 
 /// <summary>
@@ -27,6 +29,10 @@ public sealed class Audio : IDisposable
     private Mixer? _mixer;
     private Speakers? _speakers;
     private SoundRecording? _recording;
+
+    // Raylib would tell on the console of every clip that it decodes. Its log has one switch, and a window that is being opened
+    // needs it: threads that decode must not touch it.
+    static Audio() => Raylib.SetTraceLogLevel(TraceLogLevel.None);
 
     internal Audio(World world)
     {

@@ -48,7 +48,6 @@ public sealed class AudioClip : Asset
 
     private static unsafe Waves Decode(string file, Action<string> reportProblem)
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.None);
         var wave = Raylib.LoadWave(file);
 
         if (!Raylib.IsWaveValid(wave))

@@ -5,7 +5,7 @@ using Raylib_cs;
 namespace Engine;
 
 /// <summary>The computer's sound device. It asks a mixer for samples whenever it runs low, on a thread of its own.</summary>
-internal sealed unsafe partial class Speakers : IDisposable
+internal sealed unsafe class Speakers : IDisposable
 {
     // The device's call carries no data, and a program has one device.
     private static volatile Mixer? _mixer;
@@ -22,7 +22,6 @@ internal sealed unsafe partial class Speakers : IDisposable
     /// <summary>Nothing if there is no device.</summary>
     public static Speakers? Open(Mixer mixer)
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.None);
         SilenceAlsa();
         Raylib.InitAudioDevice();
 
