@@ -28,7 +28,12 @@ internal sealed unsafe class CardDevice(Gl gl) : IUiDevice
         return texture;
     }
 
-    public void FreeTexture(uint texture) => Rlgl.UnloadTexture(texture);
+    public void FreeTexture(uint texture)
+    {
+        // A closed window has taken its textures along, and without it some systems crash at any call of OpenGL.
+        if (Raylib.IsWindowReady())
+            Rlgl.UnloadTexture(texture);
+    }
 
     public void UpdateTexture(uint texture, int x, int y, int width, int height, nint pixels) =>
         Rlgl.UpdateTexture(texture, x, y, width, height, PixelFormat.UncompressedR8G8B8A8, (void*)pixels);
