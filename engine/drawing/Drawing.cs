@@ -1,11 +1,9 @@
-using System.Runtime.CompilerServices;
-
 namespace Engine;
 
 /// <summary>Everything that can be seen, and the light it is seen in. The window draws it; without one it is only kept.</summary>
 public sealed class Drawing
 {
-    private readonly Dictionary<string, Model> _joined = [];
+    private readonly List<(Model[] Parts, Model Whole)> _joined = [];
 
     public Drawing(World world) => world.Assets.AddSharedKind("models", [".glb"], ModelFile.Load);
 
@@ -72,12 +70,11 @@ public sealed class Drawing
 
     internal Model Join(IReadOnlyList<Model> models)
     {
-        var key = string.Join('+', models.Select(RuntimeHelpers.GetHashCode));
+        if (_joined.Find(known => known.Parts.SequenceEqual(models)) is { Whole: { } joined })
+            return joined;
 
-        if (!_joined.TryGetValue(key, out var joined))
-            _joined.Add(key, joined = ModelParts.Join(models));
-
-        return joined;
+        _joined.Add(([.. models], ModelParts.Join(models)));
+        return _joined[^1].Whole;
     }
 
     internal Material MaterialOf(ModelRenderer renderer, int part) =>
