@@ -44,30 +44,6 @@ public sealed class Drawing
 
     internal List<SoftShadow> SoftShadows { get; } = [];
 
-    internal void Add(ModelRenderer renderer) => Models.Add(renderer);
-
-    internal void Add(LineRenderer line) => Lines.Add(line);
-
-    internal void Add(Trail trail) => Trails.Add(trail);
-
-    internal void Add(Lamp lamp) => Lamps.Add(lamp);
-
-    internal void Add(SoftShadow shadow) => SoftShadows.Add(shadow);
-
-    internal void Remove(ModelRenderer renderer)
-    {
-        Models.Remove(renderer);
-        renderer.Still.Home?.Remove(renderer);
-    }
-
-    internal void Remove(LineRenderer line) => Lines.Remove(line);
-
-    internal void Remove(Trail trail) => Trails.Remove(trail);
-
-    internal void Remove(Lamp lamp) => Lamps.Remove(lamp);
-
-    internal void Remove(SoftShadow shadow) => SoftShadows.Remove(shadow);
-
     internal Model Join(IReadOnlyList<Model> models)
     {
         if (_joined.Find(known => known.Parts.SequenceEqual(models)) is { Whole: { } joined })

@@ -28,7 +28,7 @@ public sealed class Lamp : Component
     [Authored]
     public bool GlowsOnGround { get; set; } = true;
 
-    protected internal override void OnEnable() => World.Drawing.Add(this);
+    protected internal override void OnEnable() => World.Drawing.Lamps.Add(this);
 
-    protected internal override void OnDisable() => World.Drawing.Remove(this);
+    protected internal override void OnDisable() => World.Drawing.Lamps.Remove(this);
 }

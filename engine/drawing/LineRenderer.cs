@@ -21,7 +21,7 @@ public sealed class LineRenderer : Component
     [Authored]
     public Color Color { get; set; } = Color.White;
 
-    protected internal override void OnEnable() => World.Drawing.Add(this);
+    protected internal override void OnEnable() => World.Drawing.Lines.Add(this);
 
-    protected internal override void OnDisable() => World.Drawing.Remove(this);
+    protected internal override void OnDisable() => World.Drawing.Lines.Remove(this);
 }

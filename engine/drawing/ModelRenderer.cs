@@ -122,9 +122,13 @@ public sealed class ModelRenderer : Component
     /// <summary>The last frame in which the model was out of sight. It need not be posed for the next one.</summary>
     internal long LeftOutInFrame { get; set; } = -1;
 
-    protected internal override void OnEnable() => World.Drawing.Add(this);
+    protected internal override void OnEnable() => World.Drawing.Models.Add(this);
 
-    protected internal override void OnDisable() => World.Drawing.Remove(this);
+    protected internal override void OnDisable()
+    {
+        World.Drawing.Models.Remove(this);
+        Still.Home?.Remove(this);
+    }
 
     /// <summary>Differs from its former value once anything about the picture of this model has changed.</summary>
     internal int Stamp()

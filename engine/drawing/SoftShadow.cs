@@ -10,7 +10,7 @@ public sealed class SoftShadow : Component
     [Authored]
     public float Darkness { get; set; } = 0.35f;
 
-    protected internal override void OnEnable() => World.Drawing.Add(this);
+    protected internal override void OnEnable() => World.Drawing.SoftShadows.Add(this);
 
-    protected internal override void OnDisable() => World.Drawing.Remove(this);
+    protected internal override void OnDisable() => World.Drawing.SoftShadows.Remove(this);
 }

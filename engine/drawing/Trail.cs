@@ -24,11 +24,11 @@ public sealed class Trail : Component
     /// <summary>Forgets the way so far. After a teleport this saves a streak across the scene.</summary>
     public void Clear() => _way.Clear();
 
-    protected internal override void OnEnable() => World.Drawing.Add(this);
+    protected internal override void OnEnable() => World.Drawing.Trails.Add(this);
 
     protected internal override void OnDisable()
     {
-        World.Drawing.Remove(this);
+        World.Drawing.Trails.Remove(this);
         Clear();
     }
 
