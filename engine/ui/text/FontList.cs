@@ -25,7 +25,7 @@ internal sealed record FontList
     /// <summary>Which font sets the bold passages of another.</summary>
     public Dictionary<string, string> Bold { get; init; } = [];
 
-    public Dictionary<string, Dress> Materials { get; init; } = [];
+    public Dictionary<string, TextMaterial> Materials { get; init; } = [];
 
     public static FontList Read(string file)
     {
@@ -43,33 +43,7 @@ internal sealed record FontList
     }
 
     /// <summary>A set of materials for one font; changes to them don't reach other fonts.</summary>
-    public List<TextMaterial> CreateMaterials() => [.. Materials.Select(entry => entry.Value.Create(entry.Key))];
-
-    internal sealed record Dress
-    {
-        public float Outline { get; init; }
-
-        public Color OutlineColor { get; init; } = Color.Black;
-
-        public Vector2 Underlay { get; init; }
-
-        public Color UnderlayColor { get; init; } = Color.Clear;
-
-        public float Softness { get; init; }
-
-        public bool IsOverScene { get; init; }
-
-        public TextMaterial Create(string name) => new()
-        {
-            Name = name,
-            Outline = Outline,
-            OutlineColor = OutlineColor,
-            Underlay = Underlay,
-            UnderlayColor = UnderlayColor,
-            Softness = Softness,
-            IsOverScene = IsOverScene,
-        };
-    }
+    public List<TextMaterial> CreateMaterials() => [.. Materials.Select(entry => entry.Value.Copy(entry.Key))];
 
     private sealed class ColorText : JsonConverter<Color>
     {

@@ -21,4 +21,11 @@ public sealed class TextMaterial : Asset
 
     /// <summary>On a canvas in the world, lets the text show through what stands in front of it.</summary>
     public bool IsOverScene { get; set; }
+
+    internal TextMaterial Copy(string name)
+    {
+        var copy = (TextMaterial)MemberwiseClone();
+        copy.Name = name;
+        return copy;
+    }
 }
