@@ -94,6 +94,9 @@ public sealed class ScrollView : Control, IPointerDown, IPointerDrag, IPointerWh
 
     void IPointerWheel.OnWheel(PointerEvent pointer)
     {
+        if (!IsInteractable)
+            return;
+
         var way = new Vector2(IsVertical ? 0 : pointer.Wheel, -pointer.Wheel) * UnitsPerNotch;
         Move(way);
 

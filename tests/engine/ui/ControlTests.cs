@@ -77,6 +77,25 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void The_wheel_turns_a_list_to_its_ends_unless_it_is_off()
+    {
+        var view = _ui.Add<ScrollView>(100, 100, 200, 200);
+        view.Content = _ui.Add(view.Rect, new Vector2(0, 1), default, new Vector2(200, 400));
+        _ui.Finger.MoveTo(150, 150);
+
+        Assert.Equal([0.55f, 0, 0.45f], new[] { -1, -9, 1 }.Select(PositionAfter));
+        view.Interactable = false;
+        Assert.Equal(0.45f, PositionAfter(9));
+
+        float PositionAfter(int notches)
+        {
+            _ui.Finger.Turn(notches);
+            _ui.Step();
+            return MathF.Round(view.Position.Y, 2);
+        }
+    }
+
+    [Fact]
     public void A_small_content_tells_only_in_which_direction_it_was_moved()
     {
         var view = _ui.Add<ScrollView>(100, 100, 200, 200);
