@@ -15,7 +15,4 @@ public sealed class PointerEvent
     public Vector2 PressPosition { get; internal set; }
 
     public float Wheel { get; internal set; }
-
-    /// <summary>The topmost element under the finger, if any.</summary>
-    public UiRect? Element { get; internal set; }
 }

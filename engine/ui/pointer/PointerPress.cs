@@ -17,7 +17,6 @@ internal sealed class PointerPress
 
     public void Deliver(Finger finger, UiRect? element, float wheel)
     {
-        _event.Element = element;
         _event.Position = finger.Position;
         _event.Delta = finger.Delta;
         _event.Wheel = wheel;
