@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Engine;
@@ -5,7 +6,7 @@ namespace Engine;
 /// <summary>Which hooks a component class overrides, so that empty ones cost nothing each frame.</summary>
 internal sealed class HookSet
 {
-    private static readonly Dictionary<Type, HookSet> Known = [];
+    private static readonly ConcurrentDictionary<Type, HookSet> Known = [];
 
     private HookSet(Type type)
     {
@@ -29,16 +30,7 @@ internal sealed class HookSet
 
     public int Priority { get; }
 
-    public static HookSet Of(Type type)
-    {
-        lock (Known)
-        {
-            if (!Known.TryGetValue(type, out var hooks))
-                Known.Add(type, hooks = new HookSet(type));
-
-            return hooks;
-        }
-    }
+    public static HookSet Of(Type type) => Known.GetOrAdd(type, static type => new HookSet(type));
 
     private static bool Overrides(Type type, string hook) =>
         type.GetMethod(hook, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)!.DeclaringType != typeof(Component);
