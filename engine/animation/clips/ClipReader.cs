@@ -35,8 +35,9 @@ internal static class ClipReader
         }
 
         var bones = animation.Channels.Select(channel => channel.TargetNode).Distinct().ToArray();
-        var length = animation.Duration;
-        var count = Math.Max((int)MathF.Round(length * FramesPerSecond), 1);
+        // A single pose lasts a frame, or it would be passed without end.
+        var length = Math.Max(animation.Duration, 1 / FramesPerSecond);
+        var count = (int)MathF.Round(length * FramesPerSecond);
         var frames = new BonePose[(count + 1) * bones.Length];
         Array.Fill(frames, BonePose.None);
 

@@ -108,6 +108,17 @@ public sealed class AnimatorTests
     }
 
     [Fact]
+    public void A_clip_of_a_single_pose_holds_it()
+    {
+        const string Statue = """{ "clips": ["moves"], "layers": { "body": { "states": { "Pose": { "clip": "pose" } } } } }""";
+        using var stage = new Stage(Statue, calls: """{ "pose": { "loops": true } }""");
+        var animator = stage.AddFigure();
+        stage.World.Run(0.1f);
+
+        Assert.Equal(90, ArmAngle(animator), 0.1f);
+    }
+
+    [Fact]
     public void Things_in_the_hand_follow_it()
     {
         using var stage = new Stage(Fighter);

@@ -6,7 +6,7 @@ using Tests.Content;
 namespace Tests.Animation;
 
 /// <summary>
-/// A content folder with a small figure's clips: "still" and "swing" last a second and loop, "strike" lasts half a second.
+/// A content folder with a small figure's clips: "still" and "swing" last a second and loop, "strike" lasts half a second, "pose" no time at all.
 /// Its bones are the hips and an arm 1 above them; the arm turns from 0 to 90 degrees about z in "strike".
 /// </summary>
 public sealed class Stage : IDisposable
@@ -61,6 +61,7 @@ public sealed class Stage : IDisposable
         AddClip(root, "swing", arm, 1, 90, 90);
         AddClip(root, "strike", arm, 0.5f, 0, 90);
         AddClip(root, "lift", hips, 1, 90, 90);
+        AddClip(root, "pose", arm, 0, 90, 90);
         return root;
     }
 
