@@ -1,6 +1,6 @@
 using Engine;
 
-namespace Tests.Time;
+namespace Tests.Numbers;
 
 public sealed class RandomTests
 {
