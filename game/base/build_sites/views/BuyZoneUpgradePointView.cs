@@ -78,6 +78,7 @@ public sealed class BuyZoneUpgradePointView : UpgradePointView
     private IEnumerator<Wait> PayingProcess(ResourceData resource)
     {
         var delay = GameConfig.Instance.Buying.BuyingProcess.BuyProccessDelay;
+        var nextUnit = World.Time.Now;
 
         while (Model.IsAwaitPriceLeft(resource) && ResourcesSaveHandler.IsResource(resource))
         {
@@ -86,7 +87,11 @@ public sealed class BuyZoneUpgradePointView : UpgradePointView
 
             // Last, so that one save holds both the lighter wallet and the unit in flight.
             ResourcesSaveHandler.RemoveResource(resource, 1);
-            yield return Wait.Seconds(delay);
+            nextUnit += delay;
+
+            // In a frame that lasts longer than the delay, more than one unit is due.
+            if (nextUnit > World.Time.Now)
+                yield return Wait.Seconds((float)(nextUnit - World.Time.Now));
         }
     }
 

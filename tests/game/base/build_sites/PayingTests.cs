@@ -54,6 +54,19 @@ public sealed class PayingTests : IDisposable
         Assert.Equal((70, 85), (_player.Owns("wood"), _player.Owns("iron")));
     }
 
+    /// <summary>The player has to stand still meanwhile.</summary>
+    [Fact]
+    public void The_largest_price_is_taken_within_five_seconds_also_on_a_slow_computer()
+    {
+        _player.ID = 6;
+        _player.Give(_player.Site.Data.Resources);
+        _player.StepOn();
+        var start = _player.Run.World.Time.Now;
+
+        _player.Run.UntilLater(() => _player.Owns("iron") == 0);
+        Assert.InRange(_player.Run.World.Time.Now - start, 4, 5);
+    }
+
     [Fact]
     public void A_perk_lowers_the_price_until_the_first_stop_has_fixed_it()
     {
