@@ -216,7 +216,7 @@ public sealed class ParticleSystem : Component
 
     private void ForAll(Action<ParticleSystem> action)
     {
-        var all = World.Particles.TakeList();
+        var all = World.Particles.SpareLists.Take();
         Object.GetAllInChildren(all);
 
         foreach (var system in all)
@@ -225,7 +225,7 @@ public sealed class ParticleSystem : Component
                 action(system);
         }
 
-        World.Particles.GiveBack(all);
+        World.Particles.SpareLists.GiveBack(all);
     }
 
     private void Begin()

@@ -4,9 +4,10 @@ namespace Engine;
 public sealed class Particles(World world)
 {
     private readonly List<ParticleSystem> _systems = [];
-    private readonly Stack<List<ParticleSystem>> _spareLists = new();
 
     internal List<ParticleSystem> Systems => _systems;
+
+    internal SpareLists<ParticleSystem> SpareLists { get; } = new();
 
     /// <summary>A source of their own, so that a puff of smoke never changes what the game draws from <see cref="World.Random"/>.</summary>
     internal RandomSource Random { get; } = new(world.Options.Seed);
@@ -17,7 +18,7 @@ public sealed class Particles(World world)
 
     internal void Advance()
     {
-        var systems = TakeList();
+        var systems = SpareLists.Take();
         systems.AddRange(_systems);
 
         // A stop notice may give its effect back to a pool, and so switch off this system or others.
@@ -27,17 +28,9 @@ public sealed class Particles(World world)
                 system.Advance(system.UsesRealTime ? world.Time.RealDelta : world.Time.FrameDelta);
         }
 
-        GiveBack(systems);
+        SpareLists.GiveBack(systems);
 
         foreach (var trail in world.Drawing.Trails)
             trail.Record();
-    }
-
-    internal List<ParticleSystem> TakeList() => _spareLists.TryPop(out var list) ? list : [];
-
-    internal void GiveBack(List<ParticleSystem> list)
-    {
-        list.Clear();
-        _spareLists.Push(list);
     }
 }

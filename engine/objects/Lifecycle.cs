@@ -4,7 +4,7 @@ namespace Engine;
 internal sealed class Lifecycle
 {
     private readonly World _world;
-    private readonly Stack<List<Component>> _spareLists = new();
+    private readonly SpareLists<Component> _spareLists = new();
     private readonly Queue<Component> _notStarted = new();
     private readonly HookList _physicsSteps;
     private readonly HookList _frames;
@@ -42,7 +42,7 @@ internal sealed class Lifecycle
         if (!SetActivity(changed))
             return;
 
-        var components = TakeList();
+        var components = _spareLists.Take();
         changed.GetAllInChildren(components, includeInactive: !changed.IsActive);
 
         if (changed.IsActive)
@@ -50,13 +50,13 @@ internal sealed class Lifecycle
         else
             Sleep(components);
 
-        GiveBack(components);
+        _spareLists.GiveBack(components);
     }
 
     /// <summary>Wakes several objects together: all creation hooks come before the first enable hook.</summary>
     public void Refresh(IReadOnlyList<SceneObject> changed)
     {
-        var components = TakeList();
+        var components = _spareLists.Take();
 
         foreach (var root in changed)
         {
@@ -65,7 +65,7 @@ internal sealed class Lifecycle
         }
 
         Wake(components);
-        GiveBack(components);
+        _spareLists.GiveBack(components);
     }
 
     /// <summary>Runs the hook that follows from a component's own switch.</summary>
@@ -97,13 +97,13 @@ internal sealed class Lifecycle
     /// <summary>Runs the last hooks of a retired object and of everything below it.</summary>
     public void End(SceneObject root)
     {
-        var components = TakeList();
+        var components = _spareLists.Take();
         root.GetAllInChildren(components, includeInactive: true);
 
         foreach (var component in components)
             End(component);
 
-        GiveBack(components);
+        _spareLists.GiveBack(components);
         MarkDestroyed(root);
     }
 
@@ -123,7 +123,7 @@ internal sealed class Lifecycle
 
     public void Notify(IReadOnlyList<Scene> scenes, Action<Component> notice)
     {
-        var components = TakeList();
+        var components = _spareLists.Take();
 
         foreach (var scene in scenes)
         {
@@ -137,7 +137,7 @@ internal sealed class Lifecycle
                 _world.Log.Guard(component, notice);
         }
 
-        GiveBack(components);
+        _spareLists.GiveBack(components);
     }
 
     /// <summary>Works out which objects of a tree are active, and says whether its root has changed.</summary>
@@ -277,13 +277,5 @@ internal sealed class Lifecycle
 
         foreach (var child in ended.Transform.ChildList)
             MarkDestroyed(child.Object);
-    }
-
-    private List<Component> TakeList() => _spareLists.TryPop(out var list) ? list : [];
-
-    private void GiveBack(List<Component> list)
-    {
-        list.Clear();
-        _spareLists.Push(list);
     }
 }
