@@ -19,7 +19,7 @@ public sealed class Audio : IDisposable
     private static readonly string[] Parameters = ["soundVolume", "musicVolume"];
 
     private readonly World _world;
-    private readonly Random _random;
+    private readonly RandomSource _random;
     private readonly IReadOnlyList<SoundFamily> _families;
     private readonly float[] _decibels = new float[Parameters.Length];
     private readonly float[] _gains = [1, 1];
@@ -37,7 +37,7 @@ public sealed class Audio : IDisposable
     internal Audio(World world)
     {
         _world = world;
-        _random = new Random(world.Options.Seed);
+        _random = new RandomSource(world.Options.Seed);
         _families = SoundFamily.Load(world.Options.ContentFolder);
         world.Assets.AddKind("sounds", [".ogg", ".wav"], LoadClip);
         world.Scenes.Unloaded += _ => ForgetLongClips();
@@ -90,7 +90,7 @@ public sealed class Audio : IDisposable
 
     internal float GainOf(MixerGroup group) => IsMuted ? 0 : _gains[(int)group];
 
-    internal float Stray(SoundFamily family) => 1 + family.Pitch / 100 * (2 * _random.NextSingle() - 1);
+    internal float Stray(SoundFamily family) => 1 + (family.Pitch / 100 * _random.Range(-1f, 1));
 
     internal void Begin(AudioSource source)
     {
