@@ -7,7 +7,7 @@ public sealed class CameraBrain : Component
 
     /// <summary>Seconds from one camera to the next; 0 cuts.</summary>
     [Authored]
-    public float BlendSeconds { get; set; } = 1;
+    public float BlendSeconds { get; private set; } = 1;
 
     [Authored]
     public BlendClock BlendClock
