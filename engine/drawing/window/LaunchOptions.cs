@@ -83,7 +83,7 @@ internal sealed record LaunchOptions
         var parts = text.Split('x');
 
         if (parts.Length != 2 || !TryParse(parts[0], out var width) || !TryParse(parts[1], out var height))
-            throw new LaunchException($"\"{text}\" is no window size. Write it like 1280x720, from 320x180 to 7680x4320.");
+            throw new LaunchException($"\"{text}\" is no window size. Write it like 1280x720, with 180 to 7680 pixels a side.");
 
         (Width, Height) = (width, height);
     }

@@ -113,7 +113,7 @@ internal sealed class WindowLoop : IPointerSource, IDisposable
 
     private void OnSceneUnloaded(Scene scene) => _hasSpareMemory |= _renderer.ForgetScenery();
 
-    /// <summary>Only now has everything let go of the scene before.</summary>
+    /// <summary>Nearly everything has let go of the scene before by now, which it hadn't yet when that was unloaded.</summary>
     private void OnSceneLoaded(Scene scene)
     {
         if (!_hasSpareMemory)
