@@ -66,6 +66,15 @@ public sealed class CharacterController : BaseController<CharacterModel, Charact
 
     public void WeaponEventOver() => model.CallWeaponEventOver();
 
+    /// <summary>Lets the character jump onto a seat and ride along until <see cref="GetOff"/>.</summary>
+    public void Ride(Transform seat)
+    {
+        model.CallLootOverEvent(isImmediately: true);
+        model.CallRideEvent(seat);
+    }
+
+    public void GetOff(Vector3 place) => model.CallRideOverEvent(place);
+
     /// <summary>Lets the character stop gathering and turn to the speaker of a dialogue.</summary>
     public void DialogueRotation(Vector3 target)
     {

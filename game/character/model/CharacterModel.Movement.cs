@@ -31,6 +31,12 @@ public sealed partial class CharacterModel
     public event Action<List<Vector3>>? OnProceedBy;
     public event Action? OnProceedToCompleted;
 
+    /// <summary>He gets on this seat of a vehicle.</summary>
+    public event Action<Transform>? OnRide;
+
+    /// <summary>He gets off, at this place.</summary>
+    public event Action<Vector3>? OnRideOver;
+
     /// <summary>One view answers this question. Without it, he can't walk.</summary>
     public Camera? OnCameraRelativeDirectionRequest { get; set; }
 
@@ -109,6 +115,11 @@ public sealed partial class CharacterModel
     public void CallProceedByEvent(List<Vector3> path) => OnProceedBy?.Invoke(path);
 
     public void CallProceedToCompletedEvent() => OnProceedToCompleted?.Invoke();
+
+    /// <summary>Lets him ride along; the stick counts for nothing until he stands on the ground again.</summary>
+    public void CallRideEvent(Transform seat) => OnRide?.Invoke(seat);
+
+    public void CallRideOverEvent(Vector3 place) => OnRideOver?.Invoke(place);
 
     private static float ShareOfLimit(float pressForce) => pressForce / GameConfig.Instance.Input.SensitivityLimit;
 

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Follows the path that he was given.</summary>
+/// <summary>Follows the path that he was given, or rides along on a vehicle.</summary>
 public sealed class ProceedToCharacterState(CharacterModel model, StateSwitcherCharacterView switcher, CoroutineHandler coroutineHandler)
     : BaseNeutralCharacterState(model, switcher, coroutineHandler)
 {

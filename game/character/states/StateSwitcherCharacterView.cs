@@ -45,6 +45,7 @@ public sealed class StateSwitcherCharacterView : CharacterView
         Model.OnWeaponEventStart += Wait;
         Model.OnWeaponEventOver += PutGunAway;
         Model.OnProceedBy += Proceed;
+        Model.OnRide += Ride;
         Model.OnProceedToCompleted += Walk;
         Model.OnHealthReset += Recovery.Stop;
     }
@@ -55,6 +56,7 @@ public sealed class StateSwitcherCharacterView : CharacterView
         Model.OnWeaponEventStart -= Wait;
         Model.OnWeaponEventOver -= PutGunAway;
         Model.OnProceedBy -= Proceed;
+        Model.OnRide -= Ride;
         Model.OnProceedToCompleted -= Walk;
         Model.OnHealthReset -= Recovery.Stop;
     }
@@ -77,6 +79,8 @@ public sealed class StateSwitcherCharacterView : CharacterView
     private void PutGunAway() => Order(CharacterState.AttackExit);
 
     private void Proceed(List<Vector3> path) => LeaveFightFor(CharacterState.ProceedTo);
+
+    private void Ride(Transform seat) => LeaveFightFor(CharacterState.ProceedTo);
 
     private void LeaveFightFor(CharacterState state)
     {

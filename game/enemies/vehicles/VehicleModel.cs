@@ -36,7 +36,7 @@ public abstract class VehicleModel : BaseModel
     public event Action? OnMotionStart;
     public event Action? OnMotionStop;
 
-    /// <summary>A saved game puts the vehicle at this stop of its route.</summary>
+    /// <summary>The vehicle is put at this stop of its route.</summary>
     public event Action<int>? OnMotionProgressSet;
 
     /// <summary>One component answers each of these questions. Without it, there is no place.</summary>
@@ -126,8 +126,10 @@ public abstract class VehicleModel : BaseModel
         OnHealthInit?.Invoke();
 
         if (MotoSaveHandler.ProgressIndex is > 0 and var progress)
-            OnMotionProgressSet?.Invoke(progress - 1);
+            StandAtStop(progress - 1);
     }
+
+    protected void StandAtStop(int index) => OnMotionProgressSet?.Invoke(index);
 
     private void MakeWhole() => (_currentHealth, _destuctered) = (MaxHealth, false);
 }

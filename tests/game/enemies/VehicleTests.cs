@@ -127,7 +127,7 @@ public sealed class VehicleTests : IDisposable
     /// <summary>The territory is freed during the gate's lap, while it slows down, or after it.</summary>
     [Theory]
     [InlineData(1)]
-    [InlineData(8)]
+    [InlineData(5.4f)]
     [InlineData(12)]
     public void It_rides_home_and_then_a_lap_for_the_gate_and_for_every_territory(float secondsBetween)
     {
@@ -159,6 +159,34 @@ public sealed class VehicleTests : IDisposable
         Assert.Equal(0.525f, motorbike.Get<SplineFollower>()!.Fraction, 0.003f);
         Assert.Equal(0, motorbike.GetPosition().Length(), 0.3f);
         Assert.Equal(3, MotoSaveHandler.ProgressIndex);
+    }
+
+    [Fact]
+    public void The_survivor_rides_along_and_without_him_it_stays_at_home()
+    {
+        using var player = new Defender(_run.Files);
+        var (motorbike, survivor) = (player.Run.Get<MotorbikeController>(), player.Run.Get<CharacterController>());
+        player.FreeMotorbike();
+        Assert.Equal(1.5f, player.Position.Length(), 0.2f);
+
+        player.WalkTo(new Vector3(4, 0, 11));
+        player.MendNorthGate();
+        player.Run.Run(2);
+        Assert.Equal(0, motorbike.GetPosition().Length(), 0.3f);
+        Assert.Equal(2, MotoSaveHandler.ProgressIndex);
+
+        player.WalkTo(new Vector3(3, 0, 2));
+        Assert.True(player.Run.Get<TerritoryContainer>().TryGetTerritoryBy(0, out var territory));
+        territory.CallCapturedEvent();
+        player.Run.Run(3);
+        survivor.CharacterInput(Vector3.UnitX, 1);
+        player.Run.Run(0.5f);
+        Assert.InRange(motorbike.GetPosition().Length(), 9, 14);
+        Assert.Equal(0, Vector3.Distance(motorbike.GetPosition(), player.Position), 0.5f);
+
+        player.Run.Run(5);
+        Assert.Equal(1.5f, player.Position.Length(), 0.2f);
+        player.WalkTo(new Vector3(5, 0, 0));
     }
 
     [Fact]

@@ -18,7 +18,7 @@ public sealed class GuidanceTests
 
     internal static void Put(GameRun run, float x, float z)
     {
-        run.Get<CharacterController>().Transform.Position = new Vector3(x, 0, z);
+        run.Get<CharacterController>().SetPosition(new Vector3(x, 0, z));
         run.Run(0.1f);
     }
 

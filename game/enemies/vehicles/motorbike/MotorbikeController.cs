@@ -3,8 +3,8 @@ using Game.Events;
 namespace Game.Entity;
 
 /// <summary>
-/// The motorbike that the player defends. With everything that he achieves it rides one leg of its route. When he is
-/// revived, nothing can hurt it for a while.
+/// The motorbike that the player defends. With everything that he achieves he rides it along one leg of its route. When
+/// he is revived, nothing can hurt it for a while.
 /// </summary>
 public sealed class MotorbikeController : VehicleController<MotorbikeModel, MotorbikeView>
 {

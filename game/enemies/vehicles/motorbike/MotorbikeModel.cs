@@ -12,6 +12,9 @@ public sealed class MotorbikeModel : VehicleModel
     /// <summary>The motorbike can be hurt again.</summary>
     public event Action? OnImmortalityComplete;
 
+    /// <summary>One component answers whether somebody would ride along now.</summary>
+    public Func<bool>? HasRider { get; set; }
+
     /// <summary>What the player has to achieve before each leg of its route, in their order. Saves count those that are done.</summary>
     [Authored]
     public List<MotionRequirment> MotionRequirment { get; private set; } = [];
@@ -73,7 +76,13 @@ public sealed class MotorbikeModel : VehicleModel
     public void OnMotionEventCompleted()
     {
         var met = MotionRequirment[MotoSaveHandler.ProgressIndex];
-        CallMotionStartEvent();
+
+        // All legs but the first end on the pad where they began. The motorbike leaves them out rather than ride alone.
+        if (MotoSaveHandler.ProgressIndex == 0 || HasRider?.Invoke() != false)
+            CallMotionStartEvent();
+        else
+            StandAtStop(MotoSaveHandler.ProgressIndex);
+
         met.OnMotionEventCompleted -= OnMotionEventCompleted;
         met.Complete();
         MotoSaveHandler.SaveProgress();
