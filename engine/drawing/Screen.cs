@@ -3,12 +3,14 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// The screen as the game sees it: 1280 by 720 units, and more to one side in a window of another shape. Pointer,
-/// canvases and projected points all use these units, so that sizes in content feel the same in every window.
+/// The screen as the game sees it: 720 units high and as wide as the window's shape allows, but never narrower than 780;
+/// an upright window is higher instead. Pointer, canvases and projected points all use these units, so that sizes in
+/// content feel the same in every window.
 /// </summary>
 public sealed class Screen(float width, float height)
 {
     public const float StandardHeight = 720;
+    public const float LeastWidth = 780;
     public const float StandardAspect = 16f / 9;
 
     public float Width { get; private set; } = width;
@@ -28,13 +30,16 @@ public sealed class Screen(float width, float height)
     /// <summary>Real pixels for each unit of the screen.</summary>
     public float PixelsPerUnit { get; private set; } = 1;
 
+    /// <summary>Width and height that a finger needs to hit something.</summary>
+    public float TouchSize => 44 / PixelsPerUnit;
+
     /// <summary>Follows the window, which tells its size in pixels.</summary>
     public void Resize(int pixelWidth, int pixelHeight)
     {
         if (pixelWidth <= 0 || pixelHeight <= 0)
             return;
 
-        PixelsPerUnit = Math.Min(pixelHeight / StandardHeight, pixelWidth / (StandardHeight * StandardAspect));
+        PixelsPerUnit = Math.Min(pixelHeight / StandardHeight, pixelWidth / LeastWidth);
         Height = pixelHeight / PixelsPerUnit;
         Width = pixelWidth / PixelsPerUnit;
     }

@@ -141,7 +141,7 @@ public static class GameWindow
         Raylib.InitWindow(options.Width, options.Height, title);
         OpeningWatch.End();
         Raylib.SetExitKey(KeyboardKey.Null);
-        Raylib.SetWindowMinSize(640, 360);
+        Raylib.SetWindowMinSize(540, 480);
 
         if (icon is null)
             return;

@@ -72,15 +72,38 @@ public sealed class RectTests : IDisposable
         Assert.Equal(135, items[2].Position.X);
     }
 
-    [Fact]
-    public void A_canvas_follows_the_screen()
+    [Theory]
+    [InlineData(2560, 1440, 1280, 720)]
+    [InlineData(800, 600, 960, 720)]
+    [InlineData(390, 600, 780, 1200)]
+    public void A_canvas_follows_the_screen(int width, int height, float right, float top)
     {
         var corner = _ui.Add(_ui.Canvas, Vector2.One, default, new Vector2(10));
 
-        _ui.World.Screen.Resize(1440, 1440);
+        _ui.World.Screen.Resize(width, height);
         _ui.Step();
 
-        Assert.Equal(new Vector3(1280, 1280, 0), corner.Position);
+        Assert.Equal(new Vector3(right, top, 0), corner.Position);
+    }
+
+    [Fact]
+    public void A_narrow_screen_moves_elements_and_folds_grids_until_it_is_wide_again()
+    {
+        var grid = _ui.Add<GridLayout>(500, 300, 320, 100);
+        var place = grid.Object.Add<NarrowPlace>();
+        (place.Below, place.At, place.SizeOffset) = (1000, new Vector2(10, 300), new Vector2(210, 100));
+        var last = Enumerable.Range(0, 3).Select(_ => _ui.Add(grid.Rect, default, default, default)).ToList()[2];
+
+        Assert.Equal((new Vector2(500, 300), new Vector2(716, 300)), Places(1280));
+        Assert.Equal((new Vector2(10, 300), new Vector2(10, 192)), Places(960));
+        Assert.Equal((new Vector2(500, 300), new Vector2(716, 300)), Places(1280));
+
+        (Vector2 Grid, Vector2 Last) Places(int width)
+        {
+            _ui.World.Screen.Resize(width, 720);
+            _ui.Step();
+            return (grid.Rect.AnchoredPosition, new Vector2(last.Position.X, last.Position.Y));
+        }
     }
 
     public void Dispose() => _ui.Dispose();
