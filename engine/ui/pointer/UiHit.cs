@@ -13,7 +13,7 @@ internal static class UiHit
     {
         var parts = element.Parts;
 
-        if (parts.Canvas is { IsRunning: false } || parts.Group is { IsRunning: true, BlocksTouches: false })
+        if (!IsOpen(parts))
             return null;
 
         var children = element.Children;
@@ -33,8 +33,26 @@ internal static class UiHit
                 return found;
         }
 
+        for (var i = children.Count - 1; i >= 0; i--)
+        {
+            if (children[i] is UiRect child && child.Object.IsActive && IsNear(child, point, canvas))
+                return child;
+        }
+
         return isInside && TakesTouches(element, parts, place) ? element : null;
     }
+
+    /// <summary>What is drawn too small for a finger takes touches beside it, too, where no neighbour lies.</summary>
+    private static bool IsNear(UiRect element, Vector2 point, Canvas canvas)
+    {
+        if (!IsOpen(element.Parts) || !element.Parts.HandlesPointer(element.Object) || canvas.PlaneOf(element)?.Find(point) is not { } place)
+            return false;
+
+        var reach = Vector2.Max(element.Size, new Vector2(canvas.World.Screen.TouchSize));
+        return new UiArea(element.Area.Centre - (reach / 2), reach).Contains(place);
+    }
+
+    private static bool IsOpen(UiParts parts) => parts.Canvas is not { IsRunning: false } && parts.Group is not { IsRunning: true, BlocksTouches: false };
 
     private static bool TakesTouches(UiRect element, UiParts parts, Vector2? place)
     {

@@ -103,6 +103,24 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void In_a_small_window_a_finger_may_miss_a_button_a_little_but_never_for_its_neighbour()
+    {
+        Add("left", 100, 100);
+        Add("right", 152, 100);
+        Assert.Equal(["", "left"], new[] { 95f, 149 }.Select(Pressed));
+
+        _ui.World.Screen.Resize(640, 360);
+        Assert.Equal(["left", "left", "right", ""], new[] { 95f, 149, 210, 240 }.Select(Pressed));
+
+        string Pressed(float x)
+        {
+            _heard.Clear();
+            _ui.Click(x, 110);
+            return _heard.FirstOrDefault()?.Split(' ')[0] ?? "";
+        }
+    }
+
+    [Fact]
     public void A_list_that_scrolls_lets_go_of_the_button_under_the_finger()
     {
         var view = _ui.Add<ScrollView>(100, 100, 200, 200);
