@@ -32,6 +32,15 @@ public static class Converter
         return new Vector3((new Vector2(viewport.X, viewport.Y) - new Vector2(0.5f)) * canvasRT.Size, 0);
     }
 
+    /// <summary>Where such a child has to go if it may not leave the canvas, nor come nearer to its edges than a margin.</summary>
+    public static Vector2 ConvertWorldPositionToCanvas(Vector3 worldPosition, UiRect canvasRT, UiRect panel, Vector2 margin)
+    {
+        var place = ConvertWorldPositionToCanvas(worldPosition, canvasRT).AsVector2();
+        var reach = (canvasRT.Size / 2) - margin;
+        var before = panel.Size * panel.Pivot;
+        return Vector2.Min(Vector2.Max(place, before - reach), reach - (panel.Size - before));
+    }
+
     /// <summary>The end of a bar's fill, seen from the middle of the bar.</summary>
     public static Vector3 ProgressAmountIntoAnchoredPosition(Image progressFill) =>
         new(progressFill.Rect.Size.X * (progressFill.Fill - 0.5f), progressFill.Rect.AnchoredPosition.Y, 0);

@@ -45,10 +45,7 @@ public sealed class DialogueBubble : Component
             return;
 
         // Soha speaks wherever the player is, so a line is kept on the screen even when its speaker isn't.
-        var place = Converter.ConvertWorldPositionToCanvas(_speaker.Position + _speakerOffset, _canvasRT).AsVector2();
-        var reach = (_canvasRT.Size / 2) - Margin;
-        var before = _contentRT.Size * _contentRT.Pivot;
-        _contentRT.AnchoredPosition = Vector2.Min(Vector2.Max(place, before - reach), reach - (_contentRT.Size - before));
+        _contentRT.AnchoredPosition = Converter.ConvertWorldPositionToCanvas(_speaker.Position + _speakerOffset, _canvasRT, _contentRT, Margin);
     }
 
     private IEnumerator<Wait> AutoDeactivation(Tween typing)
