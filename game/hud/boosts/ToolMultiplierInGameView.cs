@@ -24,7 +24,7 @@ public sealed class ToolMultiplierInGameView : BoostOfferInGameView
     protected override string Placement => VantrelConfig.REW_TOOL_MULTIPLIER;
 
     protected override Sprite? Icon =>
-        GameConfig.Instance.Tool.ToolLevelContainer.TryGetToolBy(CharacterSaveHandler.ToolLevel, out var tool) ? tool.Icon : null;
+        GameConfig.Instance.Tool.ToolLevelContainer.TryGetBestToolUpTo(CharacterSaveHandler.ToolLevel, out var tool) ? tool.Icon : null;
 
     public override void OnSubscribeEvents()
     {

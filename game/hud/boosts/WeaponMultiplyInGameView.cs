@@ -24,7 +24,7 @@ public sealed class WeaponMultiplyInGameView : BoostOfferInGameView
     protected override string Placement => VantrelConfig.REW_WEAPON_MULTIPLIER;
 
     protected override Sprite? Icon =>
-        GameConfig.Instance.Weapon.LevelWeaponContainer.TryGetWeaponBy(CharacterSaveHandler.WeaponLevel, out var gun) ? gun.Icon : null;
+        GameConfig.Instance.Weapon.LevelWeaponContainer.TryGetBestWeaponUpTo(CharacterSaveHandler.WeaponLevel, out var gun) ? gun.Icon : null;
 
     protected override Listeners CreateListeners() => new Listeners()
         .On<WaveEvents.OnLevelDefenceEnter>(_ => !IsBoostRunning, _ => BeginPause())

@@ -41,13 +41,13 @@ public sealed class ToolVisualizerInGameView : InGameView
 
     private void ShowTool()
     {
-        if (GameConfig.Instance.Tool.ToolLevelContainer.TryGetToolBy(CharacterSaveHandler.ToolLevel, out var tool))
+        if (GameConfig.Instance.Tool.ToolLevelContainer.TryGetBestToolUpTo(CharacterSaveHandler.ToolLevel, out var tool))
             _toolVisualizer.Set(tool.Icon, tool.Level);
     }
 
     private void ShowWeapon()
     {
-        if (GameConfig.Instance.Weapon.LevelWeaponContainer.TryGetWeaponBy(CharacterSaveHandler.WeaponLevel, out var weapon))
+        if (GameConfig.Instance.Weapon.LevelWeaponContainer.TryGetBestWeaponUpTo(CharacterSaveHandler.WeaponLevel, out var weapon))
             _toolVisualizer.Set(weapon.Icon, weapon.Level);
     }
 

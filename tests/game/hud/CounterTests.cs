@@ -3,6 +3,7 @@ using System.Reflection;
 using Engine;
 using Game;
 using Game.Core;
+using Game.Data;
 using Game.Events;
 using Game.UI;
 using Tests.Core;
@@ -94,6 +95,11 @@ public sealed class CounterTests : IDisposable
         _run.Get<InGameUIController>().Deactivate();
         GameRun.Raise(new WaveEvents.OnLevelDefenceExit());
         Assert.Same(tool, icon.Sprite);
+
+        // Saved by a version with more levels.
+        _run.Saved.Tool.Level = 20;
+        GameRun.Raise(new WaveEvents.OnLevelDefenceExit());
+        Assert.Same(_run.World.Assets.Get<ToolData>("heavy_saw").Icon, icon.Sprite);
     }
 
     [Fact]
