@@ -24,7 +24,9 @@ public sealed class ButtonCraftSwapView : CraftSwapView
 
     private void OnClick()
     {
-        if (Model.ResourceCraftValue != 0)
+        if (!Model.IsOrderCovered)
+            Model.Offer();
+        else if (Model.ResourceCraftValue != 0)
             EventHolder<CraftEvent.OnResourcesSwapApply>.CallEvent(new(Model.ResourceCraftValue));
     }
 }

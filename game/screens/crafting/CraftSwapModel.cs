@@ -14,17 +14,25 @@ public sealed class CraftSwapModel : BasePanelModel
     /// <summary>The count that the craft button orders, as last reported by the slider.</summary>
     public int ResourceCraftValue { get; private set; }
 
+    /// <summary>The wallet holds what the ordered count takes.</summary>
+    public bool IsOrderCovered => ResourceCraftValue <= Affordable;
+
     private ResourceCapacity Input => _data.CraftSwapRequest.ResourceIn;
 
     private int Owned => ResourcesSaveHandler.GetResourceCount(Input.Data);
 
     private int Affordable => Input.Capacity > 0 ? Owned / Input.Capacity : 0;
 
-    /// <summary>Offers what the wallet and the station allow, and proposes half of that.</summary>
     public void Init(CraftData data)
     {
         _data = data;
-        var maximum = Math.Min(Affordable, data.MaxCraftCount);
+        Offer();
+    }
+
+    /// <summary>Offers what the wallet and the station allow, and proposes half of that.</summary>
+    public void Offer()
+    {
+        var maximum = Math.Min(Affordable, _data.MaxCraftCount);
         var start = (maximum + 1) / 2;
         OnSliderInit?.Invoke(Math.Min(1, maximum), maximum, start);
         ShowCounts(start, isOnOffer: maximum > 0);

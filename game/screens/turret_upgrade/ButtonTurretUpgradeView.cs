@@ -8,53 +8,52 @@ public sealed class ButtonTurretUpgradeView : TurretUpgradeView
     [Authored, FillsItself] private readonly TurretUpgradeButton _clickReceiver = null!;
 
     private Routine? _delayedClick;
+    private bool _isUpgradable;
 
     public override void OnSubscribeEvents()
     {
         Model.OnUpgradableButton += OnUpgradableButton;
         Model.OnUnupgradableButton += OnUnupgradableButton;
+        _clickReceiver.Subscribe(OnPress);
     }
 
     public override void OnUnsubscribeEvents()
     {
         Model.OnUpgradableButton -= OnUpgradableButton;
         Model.OnUnupgradableButton -= OnUnupgradableButton;
-        _clickReceiver.UnsubscribeAll();
+        _clickReceiver.Unsubscribe(OnPress);
     }
 
-    private void OnUpgradableButton() => Offer(Apply, isAffordable: true);
+    private void OnUpgradableButton() => Show(isUpgradable: true);
 
-    private void OnUnupgradableButton() => Offer(Search, isAffordable: false);
+    private void OnUnupgradableButton() => Show(isUpgradable: false);
 
-    private void Offer(Action press, bool isAffordable)
+    private void Show(bool isUpgradable)
     {
-        _clickReceiver.SetInteractableStatus(isAffordable);
-        _clickReceiver.UnsubscribeAll();
-        _clickReceiver.Subscribe(press);
+        _isUpgradable = isUpgradable;
+        _clickReceiver.SetInteractableStatus(isUpgradable);
     }
 
-    private void Apply()
+    private void OnPress()
     {
-        if (_delayedClick is not { IsDone: false })
+        if (Model.Missing is { } resource)
+            EventHolder<LootableEvents.OnLootableSearch>.CallEvent(new(resource, IgnoreLevel: false));
+        else if (!_isUpgradable)
+            ShowAffordable();
+        else if (_delayedClick is not { IsDone: false })
             _delayedClick = Run(ApplyAfterPress());
+    }
+
+    /// <summary>The last resources have reached the wallet since the panel opened.</summary>
+    private void ShowAffordable()
+    {
+        Model.CallResourcesSetEvent(Model.Resources);
+        Model.CallUpgradableButtonEvent();
     }
 
     private IEnumerator<Wait> ApplyAfterPress()
     {
         yield return Wait.Seconds(GameConfig.Instance.UITweens.ButtonPress.PressDuration);
         SaveHandlers.InOneWrite(() => EventHolder<TurretEvents.OnUpgradePress>.CallEvent(new(Model.Data)));
-    }
-
-    private void Search()
-    {
-        if (Model.Missing is { } resource)
-        {
-            EventHolder<LootableEvents.OnLootableSearch>.CallEvent(new(resource, IgnoreLevel: false));
-            return;
-        }
-
-        // The last resources have reached the wallet since the panel opened.
-        Model.CallResourcesSetEvent(Model.Resources);
-        Model.CallUpgradableButtonEvent();
     }
 }

@@ -44,11 +44,19 @@ public abstract class BaseApplyUpgradeView<TKind> : ToolUpgradeView where TKind 
 
     private void OnPress()
     {
-        if (_isUpgradable)
+        var price = TKind.Price(Model.UpgradeData, _perkBonusProvider);
+        var missing = price.FindIndex(entry => !ResourcesSaveHandler.IsResourceEnough(entry));
+
+        if (missing >= 0)
+            EventHolder<LootableEvents.OnLootableSearch>.CallEvent(new(price[missing].Data, IgnoreLevel: false));
+        else if (_isUpgradable)
             OnApply();
         else
-            OnFailedApply();
+            ShowAffordable(price);
     }
+
+    /// <summary>The last resources have reached the wallet since the panel opened. The tutorial doesn't let the player walk out to open it anew.</summary>
+    private void ShowAffordable(List<ResourceCapacity> price) => Model.Initialize(Model.UpgradeData, price);
 
     private void OnApply()
     {
@@ -61,21 +69,6 @@ public abstract class BaseApplyUpgradeView<TKind> : ToolUpgradeView where TKind 
         yield return Wait.Seconds(GameConfig.Instance.UITweens.ButtonPress.PressDuration);
         _delayedClick = null;
         SaveHandlers.InOneWrite(static () => EventHolder<WorkshopEvents<TKind>.OnUpgradeApplyClick>.CallEvent(new()));
-    }
-
-    private void OnFailedApply()
-    {
-        var price = TKind.Price(Model.UpgradeData, _perkBonusProvider);
-        var missing = price.FindIndex(entry => !ResourcesSaveHandler.IsResourceEnough(entry));
-
-        if (missing >= 0)
-        {
-            EventHolder<LootableEvents.OnLootableSearch>.CallEvent(new(price[missing].Data, IgnoreLevel: false));
-            return;
-        }
-
-        // The last resources have reached the wallet since the panel opened. The tutorial doesn't let the player walk out to open it anew.
-        Model.Initialize(Model.UpgradeData, price);
     }
 }
 

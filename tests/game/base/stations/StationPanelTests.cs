@@ -71,6 +71,18 @@ public sealed class StationPanelTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Stations))]
+    public void An_order_that_the_wallet_no_longer_covers_is_refused(string kind)
+    {
+        var work = TimedWork.Of(kind, _visit);
+        work.Prepare();
+        _visit.SetWallet();
+        _visit.Press(work.OrderButton);
+        _visit.Run.Run(0.3f);
+        Assert.Null(work.SecondsLeft);
+    }
+
+    [Theory]
+    [MemberData(nameof(Stations))]
     public void A_blocked_station_offers_nothing_and_keeps_finished_work_until_it_is_entered_again(string kind)
     {
         var work = TimedWork.Of(kind, _visit);
