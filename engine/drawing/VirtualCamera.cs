@@ -28,7 +28,10 @@ public sealed class VirtualCamera : Component
     [Authored]
     public Transform? LookTarget { get; set; }
 
-    /// <summary>Off, signs and bars that hang in the scene aren't drawn while this camera is live. For the shots of a film.</summary>
+    /// <summary>
+    /// Off, signs and bars aren't drawn while this camera is live, whether they hang in the scene or lie over it in a canvas
+    /// whose order is below 0. For the shots of a film.
+    /// </summary>
     [Authored]
     public bool ShowsWorldCanvases { get; set; } = true;
 

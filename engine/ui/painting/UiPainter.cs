@@ -47,7 +47,7 @@ internal sealed class UiPainter
 
         foreach (var canvas in canvases)
         {
-            if (canvas.Space == CanvasSpace.World && canvas.World.Cameras.Live is { ShowsWorldCanvases: false })
+            if ((canvas.Space == CanvasSpace.World || canvas.Order < 0) && canvas.World.Cameras.Live is { ShowsWorldCanvases: false })
                 continue;
 
             _canvas = canvas;

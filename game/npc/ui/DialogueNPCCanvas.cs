@@ -3,6 +3,9 @@ namespace Game.UI;
 /// <summary>Plays the lines of a conversation one after the other, each in a bubble at its speaker. All people of a scene share it.</summary>
 public sealed class DialogueNPCCanvas : Component
 {
+    /// <summary>How far the view may turn away from the usual one, in degrees.</summary>
+    private const float WidestTurn = 45;
+
     [Authored] private readonly DialogueBubble _leftOrientated = null!;
     [Authored] private readonly DialogueBubble _rightOrientated = null!;
 
@@ -10,6 +13,8 @@ public sealed class DialogueNPCCanvas : Component
     [Authored, FillsItself] private readonly VirtualCamera _closeShot = null!;
 
     private Transform _characterTr = null!;
+    private Vector3 _usualOffset;
+    private Quaternion _usualRotation;
 
     /// <summary>Nothing in a monologue.</summary>
     private Transform? _npcTr;
@@ -21,7 +26,11 @@ public sealed class DialogueNPCCanvas : Component
     public event Action? OnDialogueCompleted;
 
     [Inject]
-    public void Construct(CharacterController character) => _closeShot.FollowTarget = _characterTr = character.Transform;
+    public void Construct(CharacterController character)
+    {
+        _closeShot.FollowTarget = _characterTr = character.Transform;
+        (_usualOffset, _usualRotation) = (_closeShot.FollowOffset, _closeShot.Transform.Rotation);
+    }
 
     public void InitializeDialogue(IReadOnlyList<Replica> dialogue, Transform npcTr) => Begin(dialogue, npcTr);
 
@@ -33,10 +42,22 @@ public sealed class DialogueNPCCanvas : Component
     private void Begin(IReadOnlyList<Replica> dialogue, Transform? npcTr)
     {
         (_rescueDialogue, _npcTr, _replicaIndex) = (dialogue, npcTr, 0);
+        TurnView();
         Object.SetActive(true);
         _leftOrientated.Clean();
         _rightOrientated.Clean();
         ShowNextLine();
+    }
+
+    /// <summary>Shows two speakers side by side, where one would hide the other.</summary>
+    private void TurnView()
+    {
+        var way = _npcTr is null ? Vector3.Zero : _npcTr.Position - _characterTr.Position;
+        var fromLeft = way.X < 0 ? -way : way;
+        var turn = Math.Clamp(MathF.Atan2(-fromLeft.Z, fromLeft.X) * Angles.ToDegrees, -WidestTurn, WidestTurn);
+        var rotation = Angles.Yaw(turn);
+        _closeShot.FollowOffset = Vector3.Transform(_usualOffset, rotation);
+        _closeShot.Transform.Rotation = rotation * _usualRotation;
     }
 
     private void ShowNextLine()
@@ -51,7 +72,7 @@ public sealed class DialogueNPCCanvas : Component
         var anchor = GetAnchor(line.IsNPCSay);
 
         // Each bubble opens away from the other speaker.
-        var isLeft = _npcTr is not null && anchor.Position.X < (_npcTr.Position.X + _characterTr.Position.X) / 2;
+        var isLeft = _npcTr is not null && Vector3.Dot((anchor.Position * 2) - _npcTr.Position - _characterTr.Position, _closeShot.Transform.Right) < 0;
         (isLeft ? _leftOrientated : _rightOrientated).Initialize(anchor, line.GetText(), isNPC: anchor == _npcTr, ShowNextLine);
     }
 
