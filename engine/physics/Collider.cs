@@ -27,10 +27,6 @@ public abstract class Collider : Component
         }
     }
 
-    /// <summary>Leads an upright body round it even when that walks straight at its middle. Agents find their own way.</summary>
-    [Authored]
-    public bool Deflects { get; set; }
-
     /// <summary>The volume's middle in the object's own space.</summary>
     [Authored]
     public Vector3 Center

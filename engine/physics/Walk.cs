@@ -12,7 +12,7 @@ internal sealed class Walk(World world, ColliderIndex colliders)
     /// <summary>In this time an upright body loses two thirds of a push.</summary>
     private const float BalanceSeconds = 0.2f;
 
-    /// <summary>Metres that a deflecting collider moves a walker along its surface, for each metre that he walks into it.</summary>
+    /// <summary>Metres that a walker is led along the surface of something round, for each metre that he walks into it.</summary>
     private const float Deflection = 0.5f;
 
     private const int Attempts = 4;
@@ -102,7 +102,7 @@ internal sealed class Walk(World world, ColliderIndex colliders)
                     continue;
 
                 var wayOut = WayOut(body, shape.Moved(moved + push), other);
-                push += other.Deflects && body.Steering is null ? Deflected(wayOut, way) : wayOut;
+                push += LeadsRound(body, other) ? Deflected(wayOut, way) : wayOut;
             }
 
             if (push == Vector3.Zero)
@@ -141,6 +141,9 @@ internal sealed class Walk(World world, ColliderIndex colliders)
         body.Velocity -= aside * Math.Min(Vector3.Dot(body.Velocity, aside), 0);
         return aside * (depth * yielding / Math.Max(Vector3.Dot(aside, wayOut), 0.5f));
     }
+
+    /// <summary>Nobody gets stuck at the middle of a tree. People are pushed instead, and agents find their own way.</summary>
+    private static bool LeadsRound(Body body, Collider other) => other.Shape.Kind != ShapeKind.Box && body.Steering is null && Yielding(body, other) == 1;
 
     /// <summary>The way out, and a step along the surface to the side that the walker tends to.</summary>
     private static Vector3 Deflected(Vector3 wayOut, Vector3 way)

@@ -54,7 +54,7 @@ def pieces(library, lines):
 
 
 def template(name, lines, pieces):
-    """The text of a content template: the floor to stand on, the pieces to see, boxes round all that is solid,
+    """The text of a content template: the floor to stand on, the pieces to see, colliders round all that is solid,
     and a spline for each route."""
     west, south, east, north, _ = next(line.numbers[""] for line in lines if line.word == "ground")
     children = [{"name": "Floor", "layer": "Ground", "at": [(west + east) / 2, -0.5, (south + north) / 2],
@@ -62,9 +62,10 @@ def template(name, lines, pieces):
     for piece in pieces:
         renderer = {"model": f"{name}/{piece}"} | ({} if piece.startswith("scenery") else {"castsShadow": False})
         children.append({"name": piece, "ModelRenderer": renderer})
-    for place, turned, width, depth in obstacles(lines):
-        children.append({"name": "Obstacle", "layer": "AIObstacle", "at": _short(place[0], 1, place[1]),
-                         "turn": _short(turned)[0], "BoxCollider": {"size": _short(width, 2, depth)}})
+    for place, turned, width, *depth in obstacles(lines):
+        collider = ({"turn": _short(turned)[0], "BoxCollider": {"size": _short(width, 2, *depth)}} if depth else
+                    {"CapsuleCollider": {"radius": _short(width / 2)[0], "height": _short(width + 2)[0]}})
+        children.append({"name": "Obstacle", "layer": "AIObstacle", "at": _short(place[0], 1, place[1])} | collider)
     for line in lines:
         if line.word == "route":
             points = [_short(x, 0, z) for x, z in line.places]
@@ -219,7 +220,7 @@ def stretches(line):
 
 
 def obstacles(lines):
-    """Place, turn, width and depth of everything solid."""
+    """Place, turn, width and depth of everything solid. What is round has no depth."""
     for line in lines:
         if line.word == "row" and "solid" in line.numbers:
             for here, after, length, turned in stretches(line):
@@ -229,5 +230,4 @@ def obstacles(lines):
                 yield place, 0, *line.numbers[""]
     for thing in things(lines):
         if thing.line.word != "row" and "solid" in thing.line.numbers:
-            width, *depth = np.array(thing.line.numbers["solid"]) * thing.scale
-            yield thing.place, thing.turned, width, depth[0] if depth else width
+            yield thing.place, thing.turned, *np.array(thing.line.numbers["solid"]) * thing.scale
