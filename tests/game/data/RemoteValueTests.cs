@@ -76,7 +76,7 @@ public sealed class RemoteValueTests : IDisposable
         remotes.WriteWavesJson();
 
         Assert.Equal(new ResourceCapacity(Get<ResourceData>("wood"), 21, isPerkAffect: true), Assert.Single(site.Resources));
-        Assert.Equal(TimeSpan.FromSeconds(6), site.Duration);
+        Assert.Equal(TimeSpan.FromSeconds(3), site.Duration);
         Assert.Equal((10, 9, 12), (colt.Attack.Damage, colt.Overlap.OverlapRadius, colt.Reload.AmmoCapacity));
         Assert.Equal(9, Get<WaveSequenceData>("wave_1").GeneralWaveCapacity);
         Assert.Equal(0, _world.World.Log.ErrorCount);

@@ -23,7 +23,7 @@ public sealed class BuildSiteTests
         player.Select(2);
         Assert.True(player.Sees<FreeApplyButton>());
         player.Choose(2);
-        Assert.Equal((TurretProgressType.Build, MaterialKind.Ghost, "5s"), (player.Phase, LookOf(player), player.TextOf<BuildingProgressController>()));
+        Assert.Equal((TurretProgressType.Build, MaterialKind.Ghost, "2s"), (player.Phase, LookOf(player), player.TextOf<BuildingProgressController>()));
 
         player.Run.Until(player.Sees<ClaimButton>);
         player.Tap<ClaimButton>();

@@ -27,7 +27,7 @@ public sealed class WorkshopTests : IDisposable
         _visit.Press(Tool.OrderButton, times: 2);
         _visit.Run.Run(1);
         Assert.Equal((2, 8, 2), (early.Count, flights.Single().Count, _visit.Wallet("wood")));
-        Assert.Equal((4, null), (Tool.SecondsLeft, Tool.SkipButton));
+        Assert.Equal((2, null), (Tool.SecondsLeft, Tool.SkipButton));
 
         _visit.Run.Run(4.5f);
         _visit.Press(Tool.ClaimButton);
@@ -69,7 +69,7 @@ public sealed class WorkshopTests : IDisposable
 
         _visit.Press(Tool.OrderButton);
         _visit.Run.Run(0.2f);
-        Assert.Equal(5, Tool.SecondsLeft);
+        Assert.Equal(3, Tool.SecondsLeft);
     }
 
     [Fact]
