@@ -134,7 +134,7 @@ public sealed class GameRun : IDisposable
     public void Until(Func<bool> condition) => Until(condition, TestWorld.Frame, atMost: 30);
 
     /// <summary>Passes minutes in coarse steps.</summary>
-    public void UntilLater(Func<bool> condition) => Until(condition, Clock.LongestFrame, atMost: 600);
+    public void UntilLater(Func<bool> condition) => Until(condition, Clock.LongestFrame, atMost: 1000);
 
     public static void Raise<T>(T payload) where T : class => EventHolder<T>.CallEvent(payload);
 

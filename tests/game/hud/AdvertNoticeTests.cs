@@ -21,7 +21,7 @@ public sealed class AdvertNoticeTests : IDisposable
         _run.Run(seconds: 10);
         GameRun.Raise(new UIEvents.OnCutsceneUIDeactivate());
 
-        foreach (var quiet in new[] { 180, 120 })
+        foreach (var quiet in new[] { 900, 600 })
         {
             Assert.Equal(quiet, SecondsUntilNotice());
             var shown = new List<string>();
@@ -42,11 +42,11 @@ public sealed class AdvertNoticeTests : IDisposable
     public void Neither_a_wave_nor_the_joy_after_it_is_interrupted()
     {
         GameRun.Raise(new WaveEvents.OnLevelDefenceEnter());
-        _run.Run(seconds: 170);
+        _run.Run(seconds: 890);
         GameRun.Raise(new WaveEvents.OnLevelDefenceExit());
 
         // The quiet period ends in the middle of the celebration, so another one follows.
-        Assert.Equal(10 + 120, SecondsUntilNotice());
+        Assert.Equal(10 + 600, SecondsUntilNotice());
     }
 
     [Fact]
@@ -55,7 +55,7 @@ public sealed class AdvertNoticeTests : IDisposable
         SecondsUntilNotice();
         HobrineHandler.ShowReward(VantrelConfig.REW_PLACEMENT, null);
         _run.Until(() => !Notice.IsRunning);
-        Assert.Equal(180, SecondsUntilNotice());
+        Assert.Equal(600, SecondsUntilNotice());
 
         HobrineHandler.NoAds();
         Assert.False(Notice.IsRunning);
