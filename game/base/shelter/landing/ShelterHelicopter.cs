@@ -10,10 +10,14 @@ namespace Game.ShelterHelicopter;
 public sealed class ShelterHelicopter : Component
 {
     private const string LandedKey = "IsShelterLand";
+    private const float DescentSeconds = 1.2f;
+
+    private static readonly Vector3 _descent = new(0, 8, 0);
 
     /// <summary>The figures of the companions, and all else that is there only after the landing.</summary>
     [Authored] private readonly SceneObject _npcs = null!;
     [Authored] private readonly Transform _helicopter = null!;
+    [Authored] private readonly AudioSource _rotors = null!;
     [Authored] private readonly ParticleSystem _fxOnAppear = null!;
     [Authored] private readonly ResourceCapacity _resources;
     [Authored] private readonly InteractionTrigger _interactionTrigger = null!;
@@ -101,6 +105,8 @@ public sealed class ShelterHelicopter : Component
         _isAwaitingCamera = false;
         _helicopter.Object.SetActive(true);
         Appearance.Grow(_helicopter);
+        _rotors.Play();
+        _helicopter.TweenPosition(_helicopter.Position, DescentSeconds, from: _helicopter.Position + _descent).Ease(Ease.OutSine).OnDone(_rotors.Stop);
         _fxOnAppear.Play();
     }
 }
