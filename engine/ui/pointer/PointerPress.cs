@@ -8,12 +8,17 @@ internal sealed class PointerPress
     /// <summary>A finger that trembles less than this far still clicks what it pressed, even in a scroll view.</summary>
     private const float DragStart = 10;
 
+    /// <summary>Seconds after a click in which another one at the same place is meant for the same element.</summary>
+    private const float DoubleClick = 0.3f;
+
     private readonly PointerEvent _event = new();
     private readonly List<SceneObject> _hovered = [];
     private SceneObject? _down;
     private SceneObject? _click;
     private SceneObject? _drag;
     private bool _isDragging;
+    private int _clickedId;
+    private double _doubleClickEnd;
 
     public void Deliver(Finger finger, UiRect? element, float wheel)
     {
@@ -37,12 +42,20 @@ internal sealed class PointerPress
 
     private void Press(UiRect? element)
     {
+        if (IsDoubleClickAstray(element))
+            return;
+
         _event.PressPosition = _event.Position;
         _down = Handling<IPointerDown>(element) ?? Handling<IPointerUp>(element);
         _click = Handling<IPointerClick>(element);
         _drag = Handling<IPointerDrag>(element);
         Send<IPointerDown>(_down, static (handler, pointer) => handler.OnPointerDown(pointer));
     }
+
+    /// <summary>The first click has opened something under the finger, and the second would press a button there unseen.</summary>
+    private bool IsDoubleClickAstray(UiRect? element) =>
+        Handling<IPointerClick>(element) is { } click && click.Id != _clickedId && click.World.Time.RealNow < _doubleClickEnd
+        && Vector2.Distance(_event.Position, _event.PressPosition) < DragStart;
 
     private void Move()
     {
@@ -80,7 +93,10 @@ internal sealed class PointerPress
         Send<IPointerUp>(down, static (handler, pointer) => handler.OnPointerUp(pointer));
 
         if (click is not null && Handling<IPointerClick>(element) == click)
+        {
+            (_clickedId, _doubleClickEnd) = (click.Id, click.World.Time.RealNow + DoubleClick);
             Send<IPointerClick>(click, static (handler, pointer) => handler.OnPointerClick(pointer));
+        }
 
         Send<IPointerDrag>(drag, static (handler, pointer) => handler.OnDragEnd(pointer));
     }

@@ -80,6 +80,23 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_never_presses_what_its_first_click_has_opened()
+    {
+        Add("ask", 100, 100);
+        _ui.Click(110, 110);
+        Add("buy", 100, 100);
+        _ui.Run(0.1f);
+        _ui.Click(110, 110);
+        Assert.Equal(["ask down", "ask up", "ask click"], _heard);
+
+        _heard.Clear();
+        _ui.Run(0.3f);
+        _ui.Click(110, 110);
+        _ui.Click(110, 110);
+        Assert.Equal(["buy down", "buy up", "buy click", "buy down", "buy up", "buy click"], _heard);
+    }
+
+    [Fact]
     public void Only_controls_and_covers_count_as_user_interface()
     {
         Add("button", 100, 100);

@@ -43,7 +43,7 @@ public sealed class ConsentTests
         Assert.Equal((true, true, 1), (GdprManager.gdprConsent, run.Find<LocalAdNetwork>().HasConsent, run.World.Time.Scale));
 
         Vantrel.ShowGDPRPopup();
-        run.Step();
+        run.Run(seconds: 0.5f);
         run.Click<GdprPopup>("Accepted/Answer");
         Assert.Null(run.Find<GdprPopup>());
     }
