@@ -37,12 +37,12 @@ public sealed class RatingTests
     }
 
     [Fact]
-    public void The_wreck_in_the_east_gap_asks_when_it_breaks()
+    public void The_bus_before_the_far_grove_asks_when_it_breaks()
     {
         using var run = GameRun.InFirstLevel(interruptions: true);
-        var wreck = run.Find<RatePopupLootableActivator>().Get<LootableController>()!;
+        var bus = run.Find<RatePopupLootableActivator>().Get<LootableController>()!;
 
-        wreck.DamageReceive(wreck.CurrentHealth);
+        bus.DamageReceive(bus.CurrentHealth);
         run.Run(seconds: 1);
 
         Assert.NotNull(run.World.Objects.Find<CustomRatePopupUI>());
