@@ -60,14 +60,14 @@ public sealed class CameraTests : IDisposable
         GameRun.Raise(new TaskEvents.Observe.OnTaskObserveStart());
         GameRun.Raise(new TaskEvents.Observe.OnCameraTargetFocus(_sight));
 
-        // 20 metres a second, and half as much again in the middle.
+        // 29 metres a second, and half as much again in the middle.
         var longestStep = Fly(() => arrived.Count == 1);
-        Assert.InRange(longestStep, 0.1f, 0.55f);
+        Assert.InRange(longestStep, 0.1f, 0.75f);
         var offset = Cameras.FollowingCamera.Get<VirtualCamera>()!.FollowOffset;
         Assert.Equal(_sight.Position + offset, View.Position, Near);
         Assert.False(_run.Get<CameraSMController>().IsCameraFree);
 
-        Assert.InRange(Fly(() => back.Count == 1), 0.1f, 0.55f);
+        Assert.InRange(Fly(() => back.Count == 1), 0.1f, 0.75f);
         Assert.Equal(start.Position, View.Position, Near);
         Assert.InRange(Fly(() => !_run.World.Cameras.IsBlending), 0, 0.01f);
         Assert.True(_run.Get<CameraSMController>().IsCameraFree);
