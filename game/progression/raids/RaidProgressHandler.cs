@@ -28,8 +28,14 @@ public sealed class RaidProgressHandler : Component
 
         // A game that was killed while it left the last raid may not have wiped it.
         _saveLoadSystem.CleanRaidData();
-        RaidSaveHandler.RaidStarted(next);
-        gameProgressController.SetOutFor(next.raidSceneData);
+
+        // Together, or a kill in between would count the raid as begun and leave the player at home.
+        _saveLoadSystem.InOneWrite(() =>
+        {
+            RaidSaveHandler.RaidStarted(next);
+            gameProgressController.SetOutFor(next.raidSceneData);
+        });
+
         RaidSceneLoader!.LoadRaid(next);
     }
 
