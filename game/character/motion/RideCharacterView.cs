@@ -3,7 +3,8 @@ namespace Game.Entity;
 /// <summary>Seats him on a vehicle: he jumps on, is carried along, and jumps off again. Meanwhile nothing can touch him.</summary>
 public sealed class RideCharacterView : CharacterView
 {
-    private const float JumpSeconds = 0.35f;
+    private const float JumpSeconds = 0.3f;
+    private const float JumpSecondsPerMetre = 0.05f;
     private const float JumpHeight = 0.8f;
 
     [Authored, FillsItself] private readonly Body _body = null!;
@@ -79,9 +80,10 @@ public sealed class RideCharacterView : CharacterView
     {
         Transform.SetParent(parent);
         var (start, startTurn) = (Transform.LocalPosition, Transform.LocalRotation);
+        var seconds = JumpSeconds + (Vector3.Distance(start, place) * JumpSecondsPerMetre);
         _jump.Kill();
 
-        return _jump = World.Tweens.Float(0, 1, JumpSeconds, part =>
+        return _jump = World.Tweens.Float(0, 1, seconds, part =>
         {
             Transform.LocalPosition = Vector3.Lerp(start, place, part) + (Vector3.UnitY * (4 * JumpHeight * part * (1 - part)));
             Transform.LocalRotation = Quaternion.Slerp(startTurn, turn, part);
