@@ -21,7 +21,7 @@ public sealed class AdvertNoticeTests : IDisposable
         _run.Run(seconds: 10);
         GameRun.Raise(new UIEvents.OnCutsceneUIDeactivate());
 
-        foreach (var quiet in new[] { 900, 600 })
+        foreach (var quiet in new[] { 900, 300 })
         {
             Assert.Equal(quiet, SecondsUntilNotice());
             var shown = new List<string>();
@@ -46,7 +46,7 @@ public sealed class AdvertNoticeTests : IDisposable
         GameRun.Raise(new WaveEvents.OnLevelDefenceExit());
 
         // The quiet period ends in the middle of the celebration, so another one follows.
-        Assert.Equal(10 + 600, SecondsUntilNotice());
+        Assert.Equal(10 + 300, SecondsUntilNotice());
     }
 
     [Fact]
@@ -55,7 +55,7 @@ public sealed class AdvertNoticeTests : IDisposable
         SecondsUntilNotice();
         HobrineHandler.ShowReward(VantrelConfig.REW_PLACEMENT, null);
         _run.Until(() => !Notice.IsRunning);
-        Assert.Equal(600, SecondsUntilNotice());
+        Assert.Equal(300, SecondsUntilNotice());
 
         HobrineHandler.NoAds();
         Assert.False(Notice.IsRunning);
