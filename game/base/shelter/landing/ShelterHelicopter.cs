@@ -10,7 +10,7 @@ namespace Game.ShelterHelicopter;
 public sealed class ShelterHelicopter : Component
 {
     private const string LandedKey = "IsShelterLand";
-    private const float DescentSeconds = 1.2f;
+    private const float DescentSeconds = 1;
 
     private static readonly Vector3 _descent = new(0, 8, 0);
 
