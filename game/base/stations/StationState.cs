@@ -13,6 +13,9 @@ public abstract class StationState<T, TKey>(StationStateSwitcher<T, TKey> stateS
 
     protected IPerkBonusProvider Perks => stateSwitcher.PerkBonusProvider;
 
+    /// <summary>A wave is on, and nothing may cover the fight.</summary>
+    protected bool IsUnderAttack => !stateSwitcher.Level.IsFreePlay;
+
     protected Vector3 StationPosition => stateSwitcher.Transform.Position;
 
     public override void Enter()

@@ -15,8 +15,11 @@ public abstract class StationStateSwitcher<T, TKey>(TKey idle, TKey restoredProg
 
     public IPerkBonusProvider PerkBonusProvider { get; private set; } = null!;
 
+    public LevelSMController Level { get; private set; } = null!;
+
     [Inject]
-    public void Construct(ICharacterLevelSystem characterLevelSystem) => PerkBonusProvider = characterLevelSystem.PerkBonusProvider;
+    public void Construct(ICharacterLevelSystem characterLevelSystem, LevelSMController level) =>
+        (PerkBonusProvider, Level) = (characterLevelSystem.PerkBonusProvider, level);
 
     public void SetState(TKey match)
     {

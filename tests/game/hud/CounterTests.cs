@@ -103,6 +103,20 @@ public sealed class CounterTests : IDisposable
     }
 
     [Fact]
+    public void What_is_claimed_in_a_fight_changes_the_gun_that_is_shown_and_never_brings_the_tool()
+    {
+        var icon = _run.Find<ToolVisualizer>().Object.Find("Icon")!.Get<Image>()!;
+        _run.Saved.Weapon.Level = 2;
+        GameRun.Raise(new WaveEvents.OnLevelDefenceEnter());
+        var gun = icon.Sprite;
+
+        GameRun.Raise(new UpgradeToolEvents.OnClaimUpgrade());
+        Assert.Same(gun, icon.Sprite);
+        GameRun.Raise(new UpgradeWeaponEvents.OnClaimUpgrade());
+        Assert.Same(_run.World.Assets.Get<WeaponData>("gun_3").Icon, icon.Sprite);
+    }
+
+    [Fact]
     public void The_shop_opens_to_those_who_have_come_far_enough_and_forgets_a_scene_that_is_gone()
     {
         var shop = _run.Find<ShopButton>();

@@ -159,6 +159,25 @@ public sealed class WorkshopTests : IDisposable
             (CharacterSaveHandler.WeaponLevel, CharacterSaveHandler.GetPower, CharacterSaveHandler.WeaponProgression);
     }
 
+    [Theory]
+    [InlineData("tool")]
+    [InlineData("gun")]
+    public void A_claim_in_a_wave_covers_none_of_the_fight(string kind)
+    {
+        var work = TimedWork.Of(kind, _visit);
+        work.Prepare();
+        _visit.Press(work.OrderButton);
+        _visit.Run.Run(0.2f);
+        _visit.Minimise(TimeSpan.FromHours(1));
+        GameRun.Raise(new UIEvents.OnStartButton());
+
+        // Until the camera is back from the fence.
+        _visit.Run.Run(4);
+
+        _visit.Press(work.ClaimButton);
+        Assert.Equal((1, null), (work.Rewards, work.Shown("Result")));
+    }
+
     [Fact]
     public void A_result_without_level_data_lets_the_workshop_go_on()
     {
