@@ -130,6 +130,17 @@ public sealed class WorkshopTests : IDisposable
         _visit.Run.Run(1.5f);
         Assert.Equal(level < 11, Gun.OrderButton is not null);
         Assert.Equal(level < 11, Texts(Gun).Count > 0);
+
+        _visit.Leave();
+        Assert.Equal(level < 11, IsMarked<WeaponWorkshopController>());
+    }
+
+    [Fact]
+    public void Nothing_marks_a_workshop_that_had_nothing_left_to_offer_when_the_game_was_closed()
+    {
+        _visit.Run.Saved.Tool.Level = 5;
+        _visit.Restart(TimeSpan.Zero);
+        Assert.Equal((false, true), (IsMarked<ToolWorkshopController>(), IsMarked<WeaponWorkshopController>()));
     }
 
     [Fact]
@@ -275,6 +286,8 @@ public sealed class WorkshopTests : IDisposable
     }
 
     private static List<string> Texts(TimedWork work) => [.. All<Label>(work).Select(label => label.Text)];
+
+    private bool IsMarked<T>() where T : Component => _visit.Run.Find<T>().Object.Find("Zone/Mark")!.IsActive;
 
     private void ClaimFinishedGun()
     {
