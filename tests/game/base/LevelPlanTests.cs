@@ -41,6 +41,19 @@ public sealed class LevelPlanTests : IDisposable
             AssertFree(point.Transform.Position, point.Transform.Position + (14 * point.Transform.Forward), radius: 0.6f);
     }
 
+    [Fact]
+    public void Enemies_that_have_climbed_in_go_on_towards_the_motorbike()
+    {
+        var paths = _run.Get<PathController>();
+
+        foreach (var point in FindAll<SpawnPoint>())
+        {
+            var landing = point.GetSpawnPosition + (12.6f * point.GetSpawnDirection);
+            var way = paths.GetPath(landing).GetStartPoint(landing).Point - landing;
+            Assert.True(Vector3.Dot(way, point.GetSpawnDirection) > 2, $"From {landing} they go {way}.");
+        }
+    }
+
     [Theory]
     [InlineData("to the mast", "0 0 / 0 28 / -12 31.5 / -24 35")]
     [InlineData("to the motel", "0 0 / 8 2.4 / 30 3 / 30.4 -4 / 31 -22")]
