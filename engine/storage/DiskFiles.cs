@@ -21,8 +21,11 @@ internal sealed class DiskFiles : IFileStore
         try
         {
             Directory.CreateDirectory(Folder);
-            Write("write-test", Encoding.UTF8.GetBytes("This file can go."));
-            Delete("write-test");
+
+            // Each process tries with a file of its own, as several may open a folder together.
+            var test = $"write-test-{Environment.ProcessId}";
+            Write(test, Encoding.UTF8.GetBytes("This file can go."));
+            Delete(test);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
