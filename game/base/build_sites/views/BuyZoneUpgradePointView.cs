@@ -80,19 +80,26 @@ public sealed class BuyZoneUpgradePointView : UpgradePointView
         var delay = GameConfig.Instance.Buying.BuyingProcess.BuyProccessDelay;
         var nextUnit = World.Time.Now;
 
-        while (Model.IsAwaitPriceLeft(resource) && ResourcesSaveHandler.IsResource(resource))
+        while (CanPay(resource))
         {
-            Model.AddAwaitProgress(resource, 1);
-            EventHolder<ResourceEvents.OnResourceRequest>.CallEvent(new(resource, Model, _buyZone.CollectTarget ?? Transform, 1));
+            // More than one unit is due in a frame that lasts longer than the delay. A slow disk would make it longer still.
+            SaveHandlers.InOneWrite(() =>
+            {
+                for (; nextUnit <= World.Time.Now && CanPay(resource); nextUnit += delay)
+                    PayUnit(resource);
+            });
 
-            // Last, so that one save holds both the lighter wallet and the unit in flight.
-            ResourcesSaveHandler.RemoveResource(resource, 1);
-            nextUnit += delay;
-
-            // In a frame that lasts longer than the delay, more than one unit is due.
-            if (nextUnit > World.Time.Now)
-                yield return Wait.Seconds((float)(nextUnit - World.Time.Now));
+            yield return Wait.Seconds((float)(nextUnit - World.Time.Now));
         }
+    }
+
+    private bool CanPay(ResourceData resource) => Model.IsAwaitPriceLeft(resource) && ResourcesSaveHandler.IsResource(resource);
+
+    private void PayUnit(ResourceData resource)
+    {
+        Model.AddAwaitProgress(resource, 1);
+        EventHolder<ResourceEvents.OnResourceRequest>.CallEvent(new(resource, Model, _buyZone.CollectTarget ?? Transform, 1));
+        ResourcesSaveHandler.RemoveResource(resource, 1);
     }
 
     private void InitSaveData()
