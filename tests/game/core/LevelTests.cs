@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game;
 using Game.Core;
 using Game.Entity;
 using Game.Events;
@@ -53,6 +54,23 @@ public sealed class LevelTests : IDisposable
 
         _run.World.NotifyPause(false);
         Assert.Single(resumed);
+    }
+
+    [Fact]
+    public void A_night_that_the_computer_slept_through_is_taken_off_timers_once()
+    {
+        var taken = new List<TimeSpan>();
+        EventHolder<ApplicationEvents.OnApplicationPause>.AddListener(_ => taken.Add(GeneralSaveHandler.TimeDifference));
+
+        _run.Wall.Pass(TimeSpan.FromHours(8));
+        _run.Run(seconds: 1);
+
+        _run.World.NotifyPause(true);
+        _run.Wall.Pass(TimeSpan.FromHours(1));
+        _run.World.NotifyPause(false);
+        _run.Run(seconds: 1);
+
+        Assert.Equal([8, 1], taken.Select(time => (int)Math.Round(time.TotalHours)));
     }
 
     [Fact]

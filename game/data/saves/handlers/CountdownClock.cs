@@ -36,14 +36,14 @@ internal sealed class CountdownClock(Func<DateTime> getLastTime, Action<DateTime
         setLastTime(GameStatics.Now);
     }
 
-    /// <summary>Notes that all countdowns stop now: the game is minimised or closed, or the scene ends.</summary>
-    public void Leave()
+    /// <summary>Notes when all countdowns stopped: the game is minimised or closed, or the scene ends.</summary>
+    public void Leave(DateTime stopped)
     {
         // If the game is closed while it is minimised, the countdowns have stood still since it was minimised.
         if (!IsInUse && _leftInFrame == GameStatics.World.Time.Frame)
             return;
 
-        setLastTime(GameStatics.Now);
+        setLastTime(stopped);
         _away = null;
         _leftInFrame = GameStatics.World.Time.Frame;
     }

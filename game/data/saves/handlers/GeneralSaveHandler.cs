@@ -62,9 +62,12 @@ public static class GeneralSaveHandler
     }
 
     /// <summary>Call this when the game is minimised or closed.</summary>
-    public static void SaveCurrentTime()
+    public static void SaveCurrentTime() => SaveTime(GameStatics.Now);
+
+    /// <summary>Call this if the game has stood still since then.</summary>
+    public static void SaveTime(DateTime stopped)
     {
-        Clock.Leave();
+        Clock.Leave(stopped);
         _saveLoadSystem.Save();
     }
 
