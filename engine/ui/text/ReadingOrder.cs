@@ -98,6 +98,10 @@ internal static class ReadingOrder
 
     private static Kind KindAt(ReadOnlySpan<char> text, int index)
     {
+        // The algorithm needs an invisible mark to keep a sign on the left of its number.
+        if (text[index] is '+' or '-' && index + 1 < text.Length && KindOf(text[index + 1]) == Kind.Number)
+            return Kind.Number;
+
         var kind = KindOf(text[index]);
 
         if (kind != Kind.Separator)

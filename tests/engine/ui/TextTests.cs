@@ -32,6 +32,7 @@ public sealed class TextTests : IDisposable
     [Theory]
     [InlineData("<color=#000001>a</color> <color=#000002>2</color><color=#000003>4</color> <color=#000004>b</color>", "1 2 3 4")]
     [InlineData("<color=#000001>م</color> <color=#000002>2</color><color=#000003>4</color> <color=#000004>ب</color>", "4 2 3 1")]
+    [InlineData("<color=#000001>م</color> <color=#000002>+</color><color=#000003>4</color> <color=#000004>ب</color>", "4 2 3 1")]
     [InlineData("<color=#000001>م</color> <color=#000002>A</color><color=#000003>B</color> <color=#000004>ب</color>", "4 2 3 1")]
     [InlineData("<color=#000001>A</color> <color=#000002>م</color><color=#000003>ب</color> <color=#000004>B</color>", "1 3 2 4")]
     public void Arabic_runs_from_right_to_left_around_numbers_and_other_words(string text, string fromTheLeft)
