@@ -6,6 +6,25 @@ internal static class LineBreaker
     private const string NeverFirst = ",.:;?!、。，．・：；？！)]}」』】）〉》”ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ…%";
     private const string NeverLast = "([{「『【（〈《“";
 
+    /// <summary>The least width that needs no more lines than the given one, so that lines are of like length and none holds a lone last word.</summary>
+    public static float Balance(List<char> text, List<float> advances, float width)
+    {
+        var lines = CountLines(text, advances, width);
+        var (tooNarrow, balanced) = (width / 2, width);
+
+        while (lines > 1 && balanced - tooNarrow > 1)
+        {
+            var middle = (tooNarrow + balanced) / 2;
+
+            if (CountLines(text, advances, middle) == lines)
+                balanced = middle;
+            else
+                tooNarrow = middle;
+        }
+
+        return balanced;
+    }
+
     /// <summary>Where the line that begins at a character ends, without its last spaces, and where the next one begins.</summary>
     public static (int End, int Next) FindEnd(List<char> text, List<float> advances, int start, float width)
     {
@@ -38,6 +57,22 @@ internal static class LineBreaker
 
     public static bool IsInsideWord(List<char> text, int index) =>
         index > 0 && index < text.Count && text[index - 1] is not ('\n' or ' ') && !CanBreakBefore(text, index);
+
+    /// <summary>Nothing if a word is too long for the width.</summary>
+    private static int? CountLines(List<char> text, List<float> advances, float width)
+    {
+        var lines = 0;
+
+        for (var start = 0; start < text.Count; lines++)
+        {
+            start = FindEnd(text, advances, start, width).Next;
+
+            if (IsInsideWord(text, start))
+                return null;
+        }
+
+        return lines;
+    }
 
     private static int TrimEnd(List<char> text, int start, int end)
     {

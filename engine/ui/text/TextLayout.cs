@@ -61,7 +61,10 @@ internal sealed class TextLayout(World world)
         FindRuns();
 
         if (width > 0)
+        {
             MeasureCharacters();
+            width = LineBreaker.Balance(_rich.Characters, _advances, width);
+        }
 
         // An empty text has one line, too.
         var start = 0;

@@ -58,6 +58,16 @@ public sealed class TextTests : IDisposable
         Assert.True(_label.PreferredSize.X <= width);
     }
 
+    [Theory]
+    [InlineData("a few words and one", 150)]
+    [InlineData("升级工作坊升级工作坊升", 205)]
+    public void No_line_is_left_with_a_lone_last_word(string text, float width)
+    {
+        (_label.Text, _label.Wraps, _label.Rect.Width) = (text, true, width);
+
+        Assert.InRange(_label.PreferredSize.X, _label.WidthOf(text) / 2, _label.WidthOf(text) * 0.65f);
+    }
+
     [Fact]
     public void Tags_change_passages_and_other_brackets_are_shown()
     {
