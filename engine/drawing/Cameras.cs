@@ -81,7 +81,7 @@ public sealed class Cameras(World world)
         Show();
     }
 
-    /// <summary>A blast jolts the view by so many metres, less and less, if its place can be seen. The strongest one counts.</summary>
+    /// <summary>A blast jolts the view by so many metres, less and less, if its place can be seen. The strongest one counts, and a pause doesn't prolong it.</summary>
     public void Shake(Vector3 place, float strength = 0.15f, float seconds = 0.25f)
     {
         var present = _shakeStrength * _shakeLeft / _shakeSeconds;
@@ -111,7 +111,7 @@ public sealed class Cameras(World world)
             Blend(world.Time.RealDelta);
 
         Show();
-        Jolt(world.Time.FrameDelta);
+        Jolt(world.Time.RealDelta);
     }
 
     private VirtualCamera? FindLive()

@@ -62,6 +62,21 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void A_blast_jolts_the_view_for_a_moment_also_in_a_paused_game()
+    {
+        var rest = Place(new Vector3(0, 0, -5)).Transform.Position;
+        _world.Step();
+
+        Cameras.Shake(Vector3.Zero, seconds: 0.25f);
+        _world.World.Time.Scale = 0;
+        _world.Step();
+        Assert.NotEqual(rest, Cameras.Pose.Position);
+
+        _world.Run(0.3f);
+        Assert.Equal(rest, Cameras.Pose.Position);
+    }
+
+    [Fact]
     public void World_points_are_found_on_the_screen_and_back()
     {
         var camera = Place(new Vector3(0, 10, -10));
