@@ -119,18 +119,23 @@ internal sealed class Tumbling(World world) : IBroadPhaseFilter, IDisposable
         }
     }
 
-    /// <summary>Removes the copies of all colliders but those that are still solid and on one of some layers.</summary>
+    /// <summary>Removes the copies of all colliders but current ones on some layers.</summary>
     private void DropObstacles(LayerMask unlessOn)
     {
         foreach (var (collider, obstacle) in _obstacles)
         {
-            if (collider.Presence == obstacle.Presence && !collider.IsTrigger && unlessOn.Contains(collider.Object.Layer))
+            if (IsCurrent(collider, obstacle) && unlessOn.Contains(collider.Object.Layer))
                 continue;
 
             _library!.Remove(obstacle.Rigid);
             _obstacles.Remove(collider);
         }
     }
+
+    /// <summary>Still solid, as large as before, and not tumbling itself.</summary>
+    private static bool IsCurrent(Collider collider, in Obstacle copy) =>
+        collider.Presence == copy.Presence && !collider.IsTrigger && collider.Mover?.Tumbler is null
+        && collider.Shape.Half == copy.Shape.Half && collider.Shape.Radius == copy.Shape.Radius;
 
     private RigidBody NewObstacle(Collider solid)
     {

@@ -52,6 +52,23 @@ public sealed class TumbleTests : IDisposable
     }
 
     [Fact]
+    public void Obstacles_count_as_they_are_now_and_not_as_they_once_were()
+    {
+        var platform = _lab.Box(new Vector3(5, 0, 0), Vector3.One);
+        var post = Loose(_lab, new BoxCollider(), new Vector3(0, 3, 0), Vector3.Zero);
+        post.IsKinematic = true;
+        var crate = Loose(_lab, new BoxCollider(), new Vector3(5, 4, 0), Vector3.Zero);
+        _lab.Run(0.1f);
+
+        platform.Size = new Vector3(3);
+        post.IsKinematic = false;
+        _lab.Run(3);
+
+        Assert.Equal(2, crate.Position.Y, 0.02f);
+        Assert.True(Vector3.Distance(new Vector3(0, 0.5f, 0), post.Position) < 0.02f, $"{post.Position}");
+    }
+
+    [Fact]
     public void A_joint_keeps_limb_and_trunk_together()
     {
         var trunk = Loose(_lab, new CapsuleCollider { Radius = 0.2f, Height = 0.8f }, new Vector3(0, 2, 0), Vector3.Zero);
