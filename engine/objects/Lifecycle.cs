@@ -101,7 +101,11 @@ internal sealed class Lifecycle
         root.GetAllInChildren(components, includeInactive: true);
 
         foreach (var component in components)
-            End(component);
+        {
+            // A hook may have freed a part of the tree, which lives on.
+            if (root.Transform.Holds(component.Transform))
+                End(component);
+        }
 
         _spareLists.GiveBack(components);
         MarkDestroyed(root);

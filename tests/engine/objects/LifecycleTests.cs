@@ -177,6 +177,22 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
+    public void What_a_last_hook_frees_lives_on()
+    {
+        var child = Sleeping("child");
+        var parent = Sleeping("parent");
+        parent.Add(new Witness(_calls, "a") { Destroyed = _ => child.Transform.SetParent(null) });
+        child.Transform.SetParent(parent.Transform);
+        _world.World.Objects.Place(parent);
+        _calls.Clear();
+
+        parent.DestroyNow();
+
+        Assert.Equal(["parent disable", "a disable", "child disable", "parent destroy", "a destroy", "child enable"], _calls);
+        Assert.True(child.Components[0].IsRunning);
+    }
+
+    [Fact]
     public void A_moved_object_shares_the_sleep_and_the_scene_of_its_parent()
     {
         var moved = Place("moved");
@@ -263,6 +279,8 @@ public sealed class LifecycleTests : IDisposable
 
         public Action<Witness>? Disabled { get; init; }
 
+        public Action<Witness>? Destroyed { get; init; }
+
         protected override void OnCreate()
         {
             calls.Add($"{name} create");
@@ -290,6 +308,10 @@ public sealed class LifecycleTests : IDisposable
             Disabled?.Invoke(this);
         }
 
-        protected override void OnDestroy() => calls.Add($"{name} destroy");
+        protected override void OnDestroy()
+        {
+            calls.Add($"{name} destroy");
+            Destroyed?.Invoke(this);
+        }
     }
 }
