@@ -103,10 +103,8 @@ public sealed class Pools
     private T Wake<T>(SceneObject root, T template) where T : class
     {
         root.IsIdle = false;
+        _world.Objects.Place(root);
         root.SetActive(true);
-
-        if (root.Scene is null)
-            _world.Objects.Place(root);
 
         return template is Component component
             ? (T)(object)root.Components[component.Object.IndexOf(component)]

@@ -73,6 +73,21 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
+    public void A_pooled_copy_belongs_to_the_scene_that_uses_it()
+    {
+        using var world = Start();
+        var pools = world.World.Pools;
+        var template = new SceneObject(world.World, "spark");
+        pools.GiveBack(pools.Take(template, world.World.Objects.Find<Keeper>()!.Transform));
+        var spark = pools.Take(template);
+
+        world.World.Scenes.Load("Yard");
+        world.Step();
+
+        Assert.False(spark.IsAlive());
+    }
+
+    [Fact]
     public void A_developer_starts_elsewhere_but_passes_project_and_first_scene()
     {
         _content.With("scenes/Test.json", """[{ "name": "Test", "Visitor": { } }]""");
