@@ -12,19 +12,19 @@ public sealed class Routines(World world)
 {
     private readonly List<Waiter>[] _waiters = [[], [], []];
 
-    /// <summary>Starts a routine and runs it up to its first wait. On an inactive object it ends before it begins.</summary>
+    /// <summary>Starts a routine and runs it up to its first wait. On an inactive object, or for a destroyed component, it ends before it begins.</summary>
     public Routine Start(Component owner, IEnumerator<Wait> steps)
     {
         var routine = new Routine(owner, steps);
 
-        if (owner.Object.IsActive)
+        if (owner.Object.IsActive && owner.IsAlive())
         {
             Remember(routine);
             routine.Step();
         }
         else
         {
-            world.Log.Warning($"{routine}: not started, because the object is switched off. Switch it on first.");
+            world.Log.Warning($"{routine}: not started, because the {(owner.IsAlive() ? "object is switched off. Switch it on first." : "component is destroyed.")}");
             routine.Stop();
         }
 

@@ -116,12 +116,16 @@ public sealed class RoutineTests : IDisposable
     }
 
     [Fact]
-    public void An_inactive_owner_starts_nothing_and_says_so()
+    public void An_inactive_or_destroyed_owner_starts_nothing_and_says_so()
     {
         _actor.Object.SetActive(false);
-
         Assert.True(_actor.Run(Once(default, () => _heard.Add("ran"))).IsDone);
-        Assert.Contains(_world.Logged, entry => entry.Level == LogLevel.Warning && entry.Text.Contains("Actor"));
+
+        _actor.Object.SetActive(true);
+        _actor.DestroyNow();
+        Assert.True(_actor.Run(Once(default, () => _heard.Add("ran"))).IsDone);
+
+        Assert.Equal(2, _world.Logged.Count(entry => entry.Level == LogLevel.Warning && entry.Text.Contains("Actor")));
     }
 
     [Fact]
