@@ -252,7 +252,8 @@ public sealed class ParticleSystem : Component
         if (before < 0 && _clock >= 0)
             Emit(Burst);
 
-        var emitted = Math.Min(_clock, Duration) - Math.Max(before, 0);
+        // A loop goes straight on into its next round.
+        var emitted = (Loops ? _clock : Math.Min(_clock, Duration)) - Math.Max(before, 0);
         _owed += Math.Max(emitted, 0) * Rate;
         Emit((int)_owed);
         _owed -= (int)_owed;

@@ -48,6 +48,20 @@ public sealed class ParticleTests : IDisposable
         Assert.False(smoke.IsEmitting);
     }
 
+    [Theory]
+    [InlineData(1f / 60)]
+    [InlineData(1f / 11)]
+    public void A_loop_keeps_its_rate_from_round_to_round(float frame)
+    {
+        var smoke = Place(system => (system.Loops, system.Rate, system.Duration, system.Lifetime) = (true, 100, 0.25f, 20));
+        smoke.Play();
+
+        for (var seconds = 0f; seconds < 9.99f; seconds += frame)
+            _world.Step(frame);
+
+        Assert.InRange(smoke.Particles.Length, 998, 1000);
+    }
+
     [Fact]
     public void A_stopped_effect_lets_its_particles_fade_and_then_says_so_once()
     {
