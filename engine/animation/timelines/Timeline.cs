@@ -62,7 +62,7 @@ public sealed class Timeline : Component
     }
 
     /// <summary>Stands still; the time stays as it is.</summary>
-    public void Stop() => IsPlaying = false;
+    public void Stop() => (IsPlaying, _reached) = (false, double.PositiveInfinity);
 
     protected internal override void OnEnable()
     {

@@ -91,6 +91,21 @@ public sealed class TimelineTests : IDisposable
         Assert.Equal(["start"], horn.Heard);
     }
 
+    [Fact]
+    public void A_cue_that_stops_it_is_the_last_one_even_in_a_long_frame()
+    {
+        var timeline = Find("Departure").Get<Timeline>()!;
+        var horn = Find("Horn").Get<Horn>()!;
+        (timeline.Cues[1].At, timeline.Cues[2].At) = (0.02f, 0.05f);
+        timeline.Play();
+        horn.Heard.Clear();
+        horn.Blown = timeline.Stop;
+
+        _world.Step(0.1f);
+
+        Assert.Equal(["middle"], horn.Heard);
+    }
+
     public void Dispose()
     {
         _world.Dispose();
@@ -114,6 +129,12 @@ public sealed class TimelineTests : IDisposable
     {
         public List<string> Heard { get; } = [];
 
-        public void Blow(string how) => Heard.Add(how);
+        public Action? Blown { get; set; }
+
+        public void Blow(string how)
+        {
+            Heard.Add(how);
+            Blown?.Invoke();
+        }
     }
 }
