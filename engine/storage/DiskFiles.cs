@@ -35,7 +35,8 @@ internal sealed class DiskFiles : IFileStore
 
     public string Folder { get; }
 
-    public IEnumerable<string> Names => new DirectoryInfo(Folder).EnumerateFiles().Select(file => file.Name);
+    public IEnumerable<string> Names => new DirectoryInfo(Folder).EnumerateFiles().Select(file => file.Name)
+        .Where(name => name != LockFile && !name.EndsWith(Unfinished, StringComparison.Ordinal));
 
     public bool Exists(string name) => File.Exists(Locate(name));
 
@@ -89,7 +90,7 @@ internal sealed class DiskFiles : IFileStore
     /// <inheritdoc cref="DataFolder.Claim"/>
     public IDisposable Claim()
     {
-        foreach (var name in Names.Where(name => name != LockFile && !name.EndsWith(Unfinished, StringComparison.Ordinal)))
+        foreach (var name in Names)
             CheckAccess(name);
 
         try

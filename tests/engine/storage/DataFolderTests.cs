@@ -83,6 +83,18 @@ public sealed class DataFolderTests : IDisposable
     }
 
     [Fact]
+    public void A_folder_can_be_copied_while_a_program_has_it()
+    {
+        var (folder, copy) = (Make(isOnDisk: true), Make(isOnDisk: false));
+        folder.Write("Save.dat", "here");
+
+        using (folder.Claim())
+            folder.CopyTo(copy);
+
+        Assert.Equal("here", copy.ReadText("Save.dat"));
+    }
+
+    [Fact]
     public void A_sure_write_keeps_its_place_among_the_other_calls()
     {
         var folder = new DataFolder(_path);
