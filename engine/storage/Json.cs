@@ -63,6 +63,10 @@ public sealed class Json
             return;
 
         using var document = JsonDocument.Parse(text);
+
+        if (document.RootElement.ValueKind != JsonValueKind.Object)
+            throw new JsonException($"The members of a {record.GetType().Name} stand in braces, but this is {document.RootElement.ValueKind}.");
+
         var changes = new List<(object Record, JsonPropertyInfo Member, object? Value)>();
         Collect(record, document.RootElement, changes);
 

@@ -70,6 +70,7 @@ public sealed class JsonTests
     [Theory]
     [InlineData("""{"_rank":{"_level":3},"_former":"none"}""")]
     [InlineData("""{"_rank":{"_level":3}""")]
+    [InlineData("[3]")]
     public void A_text_that_does_not_fit_changes_nothing(string text)
     {
         var soldier = new Soldier(new Rank(2, "sergeant"), []);
