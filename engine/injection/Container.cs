@@ -86,8 +86,9 @@ public sealed class Container(World world, Container? parent = null) : IDisposab
             return;
         }
 
-        foreach (var component in root.Components)
-            world.Log.Guard(component, Inject);
+        // One of them may add others.
+        for (var i = 0; i < root.Components.Count; i++)
+            world.Log.Guard(root.Components[i], Inject);
 
         foreach (var child in root.Transform.ChildList)
             InjectTree(child.Object);

@@ -116,6 +116,18 @@ public sealed class ContainerTests : IDisposable
     }
 
     [Fact]
+    public void What_is_added_while_a_copy_is_injected_gets_its_services_too()
+    {
+        _project.Bind<List<string>>().To(_calls);
+        _project.Bind<IStore>().To(new LateStore());
+        _project.Start();
+
+        var foreman = _project.Copy(new SceneObject(_world.World, "foreman").Add<Foreman>());
+
+        Assert.NotNull(foreman.Get<Worker>()!.Store);
+    }
+
+    [Fact]
     public void An_object_with_a_scope_has_services_of_its_own()
     {
         var common = new LateStore();
@@ -213,6 +225,12 @@ public sealed class ContainerTests : IDisposable
     {
         [Inject]
         public void Construct() => _ = Transform.Position;
+    }
+
+    private sealed class Foreman : Component
+    {
+        [Inject]
+        public void Construct() => Object.Add<Worker>();
     }
 
     private sealed class SkilledWorker : Worker
