@@ -57,6 +57,24 @@ public sealed class WindowShapeTests : IDisposable
         AssertInReach<LevelsRoadmapController>();
     }
 
+    /// <summary>Turrets and guns that become better also give power, so the two messages come together.</summary>
+    [Fact]
+    public void The_power_message_covers_no_other_news()
+    {
+        var gun = _run.Find<WeaponProgressUIController>();
+        gun.Activate();
+        SceneObject[] news = [_run.Find<TurretUpgradeMessage>().Object, _run.Find<ProtectMessage>().Object, _run.Find<WaveCompletedMessage>().Object, gun.Object.Find("Window")!];
+        var power = _run.Find<PowerUpMessage>().Object;
+
+        foreach (var (width, height) in Shapes)
+        {
+            Resize(width, height);
+
+            foreach (var other in news)
+                Assert.True(AreaOf((UiRect)power.Transform).Common(AreaOf((UiRect)other.Transform)).Size is not { X: > 0, Y: > 0 }, $"It covers {other.Path} in a window of {width} x {height}.");
+        }
+    }
+
     public void Dispose() => _run.Dispose();
 
     private void AssertInReach<T>() where T : Component
