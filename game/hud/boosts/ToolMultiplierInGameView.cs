@@ -5,6 +5,8 @@ namespace Game.UI;
 /// <summary>Offers the tool's boost outside of waves, again and again.</summary>
 public sealed class ToolMultiplierInGameView : BoostOfferInGameView
 {
+    private bool _isInWave;
+
     protected override bool IsOwnedForGood => PurchasesSaveHandler.IsToolDamage;
 
     protected override bool IsFirstUse => GeneralSaveHandler.IsFirstToolMultiply;
@@ -39,8 +41,8 @@ public sealed class ToolMultiplierInGameView : BoostOfferInGameView
     }
 
     protected override Listeners CreateListeners() => new Listeners()
-        .On<WaveEvents.OnLevelDefenceEnter>(_ => Withdraw())
-        .On<WaveEvents.OnLevelDefenceExit>(_ => Arm())
+        .On<WaveEvents.OnLevelDefenceEnter>(_ => OnWaveBegin())
+        .On<WaveEvents.OnLevelDefenceExit>(_ => OnWaveEnd())
         .On<LevelEvents.OnRestartComplete>(_ => Arm())
         .On<LevelEvents.OnReviveComplete>(_ => Withdraw())
         .On<TaskEvents.Task.OnToolUpgraded>(_ => RefreshIcons())
@@ -52,12 +54,27 @@ public sealed class ToolMultiplierInGameView : BoostOfferInGameView
 
     protected override void OnBoostOver() => Arm();
 
+    private void OnWaveBegin()
+    {
+        _isInWave = true;
+        Withdraw();
+    }
+
+    private void OnWaveEnd()
+    {
+        _isInWave = false;
+        Arm();
+    }
+
     private void Arm()
     {
         if (IsBoostRunning || IsOwnedForGood)
             return;
 
         EventHolder<CharacterEvents.CompleteToolMultiply>.CallEvent(new());
-        BeginPause();
+
+        // A boost may run out in a wave. Then the pause begins after it.
+        if (!_isInWave)
+            BeginPause();
     }
 }

@@ -69,6 +69,25 @@ public sealed class BoostOfferTests
         Assert.Contains("Tool boost", Offer(run)!.Object.Path);
     }
 
+    [Fact]
+    public void A_tool_boost_that_ends_in_a_wave_is_offered_again_only_after_it()
+    {
+        using var run = GameRun.InBareYard();
+        VantrelManager.remoteConfig = Vantrel.remoteConfig with { ToolMultiplyEffectDuration = 5 };
+        SecondsUntil(run, () => Offer(run) is not null);
+        run.Click(Offer(run)!);
+        var ends = GameRun.Hear<CharacterEvents.CompleteToolMultiply>();
+
+        GameRun.Raise(new WaveEvents.OnLevelDefenceEnter());
+        run.Run(seconds: 70);
+        Assert.Single(ends);
+        Assert.Equal("Gun boost", Assert.Single(Offers(run)).Transform.Parent!.Object.Name);
+
+        GameRun.Raise(new WaveEvents.OnLevelDefenceExit());
+        Assert.Equal(60, SecondsUntil(run, () => Offer(run) is not null));
+        Assert.Equal("Tool boost", Assert.Single(Offers(run)).Transform.Parent!.Object.Name);
+    }
+
     [Theory]
     [InlineData("FirstLevel")]
     [InlineData("Depot")]
@@ -121,6 +140,13 @@ public sealed class BoostOfferTests
     }
 
     private static Multiplier? Offer(GameRun run) => run.Get<InGameUIController>().Object.GetInChildren<Multiplier>();
+
+    private static List<Multiplier> Offers(GameRun run)
+    {
+        var offers = new List<Multiplier>();
+        run.Get<InGameUIController>().Object.GetAllInChildren(offers);
+        return offers;
+    }
 
     private static string Words(Multiplier offer)
     {
