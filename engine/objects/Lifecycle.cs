@@ -98,14 +98,19 @@ internal sealed class Lifecycle
     public void End(SceneObject root)
     {
         var components = _spareLists.Take();
-        root.GetAllInChildren(components, includeInactive: true);
 
-        foreach (var component in components)
+        // A hook may bring others into the dying tree, which die with it.
+        do
         {
-            // A hook may have freed a part of the tree, which lives on.
-            if (root.Transform.Holds(component.Transform))
+            components.Clear();
+            MarkEnding(root);
+            root.GetAllInChildren(components, includeInactive: true);
+            components.RemoveAll(static component => component.IsDestroyed);
+
+            foreach (var component in components)
                 End(component);
         }
+        while (components.Count > 0);
 
         _spareLists.GiveBack(components);
         MarkDestroyed(root);
@@ -119,7 +124,11 @@ internal sealed class Lifecycle
         Disable(component);
 
         if (component.IsCreated)
+        {
+            // Only once, even if the hook destroys a parent and so this component again.
+            component.IsCreated = false;
             _world.Log.Guard(component, static component => component.OnDestroy());
+        }
 
         _world.Routines.StopAll(component);
         component.IsDestroyed = true;
@@ -271,13 +280,17 @@ internal sealed class Lifecycle
         }
     }
 
+    private static void MarkEnding(SceneObject ending)
+    {
+        ending.IsEnding = true;
+
+        foreach (var child in ending.Transform.ChildList)
+            MarkEnding(child.Object);
+    }
+
     private static void MarkDestroyed(SceneObject ended)
     {
         ended.IsDestroyed = true;
-
-        // What was added to the dying tree has seen no hooks, but it is gone all the same.
-        foreach (var component in ended.Components)
-            component.IsDestroyed = true;
 
         foreach (var child in ended.Transform.ChildList)
             MarkDestroyed(child.Object);

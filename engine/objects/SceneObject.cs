@@ -54,7 +54,7 @@ public sealed class SceneObject
 
     public bool IsDestroyed { get; internal set; }
 
-    /// <summary>The object's last hooks are running; nothing can wake it again.</summary>
+    /// <summary>The object's last hooks are running; nothing can wake it again, or take it away from its parent.</summary>
     internal bool IsEnding { get; set; }
 
     /// <summary>Where <see cref="Pools"/> keeps this copy between two uses.</summary>

@@ -157,10 +157,13 @@ public class Transform
         Position = position;
     }
 
-    /// <summary>Hangs this transform under another one, or frees it, with its world pose kept or its local pose reset.</summary>
+    /// <summary>
+    /// Hangs this transform under another one, or frees it, with its world pose kept or its local pose reset. An object that
+    /// is being destroyed stays where it is.
+    /// </summary>
     public void SetParent(Transform? parent, bool keepWorldPose = true)
     {
-        if (parent == Parent)
+        if (parent == Parent || Object.IsEnding)
             return;
 
         if (parent is not null && Holds(parent))

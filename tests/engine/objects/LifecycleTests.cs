@@ -177,7 +177,7 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
-    public void What_a_last_hook_frees_lives_on()
+    public void A_last_hook_saves_nothing_from_its_dying_parent()
     {
         var child = Sleeping("child");
         var parent = Sleeping("parent");
@@ -188,8 +188,8 @@ public sealed class LifecycleTests : IDisposable
 
         parent.DestroyNow();
 
-        Assert.Equal(["parent disable", "a disable", "child disable", "parent destroy", "a destroy", "child enable"], _calls);
-        Assert.True(child.Components[0].IsRunning);
+        Assert.Equal(["parent disable", "a disable", "child disable", "parent destroy", "a destroy", "child destroy"], _calls);
+        Assert.False(child.IsAlive());
     }
 
     [Fact]
