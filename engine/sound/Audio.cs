@@ -40,7 +40,7 @@ public sealed class Audio : IDisposable
         _random = new RandomSource(world.Options.Seed);
         _families = SoundFamily.Load(world.Options.ContentFolder);
         world.Assets.AddKind("sounds", [".ogg", ".wav"], LoadClip);
-        world.Scenes.Unloaded += _ => ForgetLongClips();
+        world.Scenes.Unloaded += _ => ForgetDestroyed();
     }
 
     /// <summary>Silences all groups, whatever their volumes.</summary>
@@ -171,8 +171,12 @@ public sealed class Audio : IDisposable
         source.Hear(_mixer);
     }
 
-    private void ForgetLongClips()
+    /// <summary>Lets go of sources that died with a scene, and would keep the rest of it in memory until their sounds are over.</summary>
+    private void ForgetDestroyed()
     {
+        foreach (var source in _playing.Where(source => !source.IsAlive()).ToList())
+            source.Leave();
+
         foreach (var clip in _longClips.Where(clip => !_playing.Exists(source => source.Clip == clip && source.IsRunning)).ToList())
         {
             clip.Forget();

@@ -96,15 +96,7 @@ public sealed class AudioSource : Component
         World.Sound.Begin(this);
     }
 
-    public void Stop()
-    {
-        if (!IsPlaying)
-            return;
-
-        World.Sound.Forget(this);
-        Hush();
-        IsPlaying = false;
-    }
+    public void Stop() => End(fades: true);
 
     protected internal override void OnEnable()
     {
@@ -117,6 +109,9 @@ public sealed class AudioSource : Component
         IsHeard = true;
         _voice = mixer?.Start(this, _clip!, _passed, Fade, Speed, Gain, Loops);
     }
+
+    /// <summary>Ends a loop, and lets a single sound ring out without its source.</summary>
+    internal void Leave() => End(fades: Loops);
 
     /// <summary>Plays on unheard.</summary>
     internal void Hush() => LetGoOfVoice(fades: true);
@@ -140,6 +135,16 @@ public sealed class AudioSource : Component
         LetGoOfVoice(fades: false);
         IsPlaying = false;
         return false;
+    }
+
+    private void End(bool fades)
+    {
+        if (!IsPlaying)
+            return;
+
+        World.Sound.Forget(this);
+        LetGoOfVoice(fades);
+        IsPlaying = false;
     }
 
     private void LetGoOfVoice(bool fades)

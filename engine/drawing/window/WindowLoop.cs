@@ -29,7 +29,6 @@ internal sealed class WindowLoop : IPointerSource, IDisposable
         _ui = new CardDevice(_gl);
         world.Draw = _ => Draw(_script?.TakePicture());
         world.Scenes.Unloaded += OnSceneUnloaded;
-        world.Scenes.Loaded += OnSceneLoaded;
         world.Screen.PixelsPerInch = PixelsPerInch();
 
         if (script is not null)
@@ -107,18 +106,14 @@ internal sealed class WindowLoop : IPointerSource, IDisposable
     public void Dispose()
     {
         _world.Scenes.Unloaded -= OnSceneUnloaded;
-        _world.Scenes.Loaded -= OnSceneLoaded;
         _renderer.Dispose();
     }
 
     private void OnSceneUnloaded(Scene scene) => _hasSpareMemory |= _renderer.ForgetScenery();
 
-    /// <summary>Nearly everything has let go of the scene before by now, which it hadn't yet when that was unloaded.</summary>
-    private void OnSceneLoaded(Scene scene)
+    /// <summary>Frees what the last scene has used. After the first frame of the next one, nothing holds on to it any more.</summary>
+    private void GiveBackMemory()
     {
-        if (!_hasSpareMemory)
-            return;
-
         _hasSpareMemory = false;
         _world.Ui.Painter.ForgetPictures();
 
@@ -166,6 +161,9 @@ internal sealed class WindowLoop : IPointerSource, IDisposable
     /// <param name="picture">A .png file to save the frame in.</param>
     public void Draw(string? picture)
     {
+        if (_hasSpareMemory)
+            GiveBackMemory();
+
         // PERF: our own work comes before the first upload, which waits until the driver is through with the former frame.
         _renderer.Write((float)Raylib.GetRenderWidth() / Raylib.GetRenderHeight());
         _world.Ui.Draw(_ui, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());

@@ -103,6 +103,21 @@ public sealed class MixTests : IDisposable
     }
 
     [Fact]
+    public void A_sound_rings_out_without_keeping_its_unloaded_scene()
+    {
+        var world = _studio.World;
+        world.World.Scenes.Load("covers");
+        world.Step();
+        var source = Play(Steady(Loud));
+
+        world.World.Scenes.Load("covers");
+        world.Run(0.3f);
+
+        Assert.False(source.IsPlaying);
+        Assert.Equal(Loud, _studio.Listen()[^1], 0.01f);
+    }
+
+    [Fact]
     public void Steady_play_leaves_no_garbage()
     {
         var sources = Enumerable.Range(0, 30).Select(_ => _studio.Play("t_machine.1", loop: true)).ToList();
