@@ -18,7 +18,5 @@ public readonly record struct LayerMask(uint Bits)
 
     public static LayerMask operator |(LayerMask one, LayerMask other) => new(one.Bits | other.Bits);
 
-    public static LayerMask operator &(LayerMask one, LayerMask other) => new(one.Bits & other.Bits);
-
     public static LayerMask operator ~(LayerMask mask) => new(~mask.Bits);
 }

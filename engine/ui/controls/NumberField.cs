@@ -9,8 +9,6 @@ public sealed class NumberField : Control, IPointerClick
 
     private string _entry = "";
 
-    public event Action<int>? Changed;
-
     /// <summary>Shows the figures, and a bar behind them while they are written.</summary>
     [Authored, FillsItself]
     public Label? Label { get; set; }
@@ -44,8 +42,6 @@ public sealed class NumberField : Control, IPointerClick
         if (!IsEditing)
             return;
 
-        var before = _entry;
-
         foreach (var character in World.Keyboard.Typed)
         {
             if (_entry.Length < MostFigures && (char.IsAsciiDigit(character) || (character == '-' && _entry == "")))
@@ -59,9 +55,6 @@ public sealed class NumberField : Control, IPointerClick
             IsEditing = false;
 
         Show();
-
-        if (_entry != before && Value is { } value)
-            Changed?.Invoke(value);
     }
 
     private void Show()
