@@ -90,7 +90,7 @@ internal sealed class Route
             _corner = ways.Grid.PlaceOf(ahead);
     }
 
-    /// <summary>Others may stand where the agent wants to go.</summary>
+    /// <summary>The agent is near its end, but has come no nearer for a while. Others may stand there.</summary>
     private bool IsStuck(float distance, float seconds)
     {
         _sinceNearer += seconds;

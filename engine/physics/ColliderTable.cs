@@ -74,7 +74,7 @@ internal sealed class ColliderTable
     /// <summary>Appends the colliders whose boxes a ray goes through.</summary>
     public void FindOnRay(Vector3 origin, Vector3 direction, float length, List<Collider> found)
     {
-        // A direction of zero along an axis gives infinities that compare rightly, but for 0 × infinity at a box's face.
+        // Never quite zero: along a box's face, 0 × infinity would be no number.
         var perX = 1 / (direction.X == 0 ? 1e-30f : direction.X);
         var perY = 1 / (direction.Y == 0 ? 1e-30f : direction.Y);
         var perZ = 1 / (direction.Z == 0 ? 1e-30f : direction.Z);

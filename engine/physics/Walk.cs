@@ -142,7 +142,7 @@ internal sealed class Walk(World world, ColliderIndex colliders)
         return aside * (depth * yielding / Math.Max(Vector3.Dot(aside, wayOut), 0.5f));
     }
 
-    /// <summary>Nobody gets stuck at the middle of a tree. People are pushed instead, and agents find their own way.</summary>
+    /// <summary>Whoever walks straight at something round, like a tree, is led past it. People give way instead, and agents find their own way.</summary>
     private static bool LeadsRound(Body body, Collider other) => other.Shape.Kind != ShapeKind.Box && body.Steering is null && Yielding(body, other) == 1;
 
     /// <summary>The way out, and a step along the surface to the side that the walker tends to.</summary>
