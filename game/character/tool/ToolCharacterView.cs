@@ -110,6 +110,9 @@ public sealed class ToolCharacterView : CharacterView
             return;
 
         _isToolInHand = false;
+
+        // The gathering may have ended in mid-swing.
+        _tool.DeactivateToolTrigger();
         _tool.PutToBack();
     }
 

@@ -16,6 +16,9 @@ public sealed class GatheringTests : IDisposable
 
     private bool IsToolInHand => Tool.Transform.Parent!.Object.Name == "Tool hand";
 
+    /// <summary>It notices what it touches.</summary>
+    private bool IsToolSwinging => Tool.Object.GetInChildren<ToolTrigger>()!.Get<Collider>()!.Enabled;
+
     [Fact]
     public void He_fells_a_tree_and_puts_the_tool_back()
     {
@@ -29,9 +32,9 @@ public sealed class GatheringTests : IDisposable
 
         _yard.Run.Until(() => tree.IsDestroyed);
         Assert.Equal("Motion", _yard.State);
-        Assert.True(IsToolInHand);
+        Assert.True(IsToolInHand && IsToolSwinging);
         _yard.Run.Run(0.3f);
-        Assert.False(IsToolInHand);
+        Assert.False(IsToolInHand || IsToolSwinging);
     }
 
     [Fact]
