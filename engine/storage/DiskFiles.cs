@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Engine;
 
 internal sealed class DiskFiles : IFileStore
@@ -23,9 +21,8 @@ internal sealed class DiskFiles : IFileStore
             Directory.CreateDirectory(Folder);
 
             // Each process tries with a file of its own, as several may open a folder together.
-            var test = $"write-test-{Environment.ProcessId}";
-            Write(test, Encoding.UTF8.GetBytes("This file can go."));
-            Delete(test);
+            using var test = new FileStream(Locate($"write-test-{Environment.ProcessId}"), FileMode.Create, FileAccess.Write, FileShare.None, 0, FileOptions.DeleteOnClose);
+            test.Write("This file can go."u8);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
