@@ -95,14 +95,6 @@ public sealed class Label : Graphic, IArranged, IChecked
         }
     }
 
-    /// <summary>The width of a text in this label's font and size, in one line.</summary>
-    public float WidthOf(string text)
-    {
-        var layout = new TextLayout(World);
-        layout.Set(text, FontOrDefault, FontSize, LineSpacing, 0);
-        return layout.Size.X;
-    }
-
     bool IArranged.Arrange()
     {
         if (!FitsWidth && !FitsHeight)

@@ -20,7 +20,8 @@ public sealed class SpeechText : Component
     public Tween Type(LocalizationTextSetter words)
     {
         words.SetupText(_label);
-        _label.Rect.Width = Math.Min(MathF.Ceiling(_label.WidthOf(_label.Text)) + 1, _widest);
+        _label.Rect.Width = _widest;
+        _label.Rect.Width = MathF.Ceiling(_label.PreferredSize.X) + 1;
         _label.Revealed = 0;
         _murmurs.PlayAny(_voice);
         _typing.Kill();

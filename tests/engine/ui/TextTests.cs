@@ -63,28 +63,29 @@ public sealed class TextTests : IDisposable
     [InlineData("升级工作坊升级工作坊升", 205)]
     public void No_line_is_left_with_a_lone_last_word(string text, float width)
     {
-        (_label.Text, _label.Wraps, _label.Rect.Width) = (text, true, width);
+        var whole = WidthOf(text);
+        (_label.Wraps, _label.Rect.Width) = (true, width);
 
-        Assert.InRange(_label.PreferredSize.X, _label.WidthOf(text) / 2, _label.WidthOf(text) * 0.65f);
+        Assert.InRange(_label.PreferredSize.X, whole / 2, whole * 0.65f);
     }
 
     [Fact]
     public void Tags_change_passages_and_other_brackets_are_shown()
     {
-        var plain = _label.WidthOf("abc");
+        var plain = WidthOf("abc");
 
-        Assert.Equal(2 * plain, _label.WidthOf("<size=200%>abc</size>"), 1f);
-        Assert.Equal(2 * plain, _label.WidthOf("<size=40>abc</size>"), 1f);
-        Assert.NotEqual(plain, _label.WidthOf("<b>abc</b>"));
-        Assert.Equal(_label.WidthOf("a") + _label.WidthOf("<icon=gem>") + _label.WidthOf("b"), _label.WidthOf("a<icon=gem>b"), 1f);
-        Assert.True(_label.WidthOf("a <4> </b>") > _label.WidthOf("a <4>"));
-        Assert.True(_label.WidthOf("a <4>") > _label.WidthOf("a "));
+        Assert.Equal(2 * plain, WidthOf("<size=200%>abc</size>"), 1f);
+        Assert.Equal(2 * plain, WidthOf("<size=40>abc</size>"), 1f);
+        Assert.NotEqual(plain, WidthOf("<b>abc</b>"));
+        Assert.Equal(WidthOf("a") + WidthOf("<icon=gem>") + WidthOf("b"), WidthOf("a<icon=gem>b"), 1f);
+        Assert.True(WidthOf("a <4> </b>") > WidthOf("a <4>"));
+        Assert.True(WidthOf("a <4>") > WidthOf("a "));
     }
 
     [Fact]
     public void An_unknown_icon_is_reported_and_its_tag_shown()
     {
-        Assert.True(_label.WidthOf("<icon=gme>") > _label.WidthOf("icon"));
+        Assert.True(WidthOf("<icon=gme>") > WidthOf("icon"));
         Assert.Contains(_ui.Logged, entry => entry.Level == LogLevel.Error && entry.Text.Contains("gme"));
     }
 
@@ -120,12 +121,12 @@ public sealed class TextTests : IDisposable
         (label.Text, label.FitsWidth) = ("9", true);
         var icon = _ui.Add(row.Rect, default, default, new Vector2(20));
         _ui.Step();
-        var before = icon.Position.X;
+        var (digit, before) = (label.PreferredSize.X, icon.Position.X);
 
         label.Text = "999";
         _ui.Step();
 
-        Assert.Equal(2 * label.WidthOf("9"), icon.Position.X - before, 1f);
+        Assert.Equal(2 * digit, icon.Position.X - before, 1f);
     }
 
     [Fact]
@@ -142,4 +143,10 @@ public sealed class TextTests : IDisposable
     }
 
     public void Dispose() => _ui.Dispose();
+
+    private float WidthOf(string text)
+    {
+        _label.Text = text;
+        return _label.PreferredSize.X;
+    }
 }

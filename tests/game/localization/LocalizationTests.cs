@@ -143,7 +143,8 @@ public sealed class LocalizationTests : IDisposable
         Assert.StartsWith("A font is missing", _run.Logged.Single(entry => entry.Level == LogLevel.Error).Text);
 
         // The fallback fonts are tried in turn, and the missing one comes before the Korean one.
-        Assert.True(label.WidthOf("한") > 0);
+        label.Text = "한";
+        Assert.True(label.PreferredSize.X > 0);
     }
 
     [Fact]
