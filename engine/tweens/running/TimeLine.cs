@@ -105,7 +105,7 @@ internal abstract class TimeLine
             {
                 Show(1, manner);
 
-                if (!Call(Settings.Looped, manner))
+                if (!Call(null, manner) || !Call(Settings.Looped, manner))
                     return false;
 
                 Turn(Pass + 1);

@@ -135,6 +135,19 @@ public sealed class SequenceTests : IDisposable
     }
 
     [Fact]
+    public void A_sequence_killed_by_its_last_member_has_no_further_pass()
+    {
+        Sequence sequence = default;
+        sequence = Tweens.Sequence()
+            .Append(_box.TweenLocalX(1, 0.1f).OnDone(() => sequence.Kill()))
+            .Loops(2)
+            .OnLoop(() => _heard.Add("loop"));
+
+        _world.Run(1);
+        Assert.Empty(_heard);
+    }
+
+    [Fact]
     public void An_endless_member_is_played_practically_for_ever()
     {
         var sequence = Tweens.Sequence().Append(_box.TweenLocalX(1, 1).Loops(-1, LoopKind.Yoyo)).Call(() => _heard.Add("never"));
