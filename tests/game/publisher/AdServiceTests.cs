@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Dev.Texts;
 using Engine;
 using Game;
 using Tests.Core;
@@ -133,6 +134,23 @@ public sealed class AdServiceTests
         run.Run(seconds: 40);
         Assert.False(run.Find<AdvertBanner>().IsRunning);
         Assert.Equal(["banner_start", "banner_init", "banner_shown", "banner_paid", "banner_hide"], run.Names.Where(name => name.StartsWith("banner_")));
+    }
+
+    [Fact]
+    public void The_hints_of_the_banner_fit_into_a_narrow_window_in_all_languages()
+    {
+        using var run = PublisherRun.Started();
+        run.World.Screen.Resize(600, 900);
+        Vantrel.ShowBanner();
+        var findings = new List<string>();
+
+        for (var turn = 0; turn < 8; turn++)
+        {
+            run.Run(seconds: 30);
+            findings.AddRange(TextAudit.OverflowsOnScreen(run.World));
+        }
+
+        Assert.True(findings.Count == 0, string.Join('\n', findings.Distinct()));
     }
 
     [Fact]
