@@ -3,8 +3,9 @@ namespace Engine;
 /// <summary>Decides where lines end: after a space or hyphen, and between the characters of scripts without spaces.</summary>
 internal static class LineBreaker
 {
-    private const string NeverFirst = ",.:;?!、。，．・：；？！)]}」』】）〉》”ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ…%";
+    private const string NeverFirst = ",.:;?!、。，．・：；？！)]}」』】）〉》”ー々…%";
     private const string NeverLast = "([{「『【（〈《“";
+    private const string Pauses = "、。，：；？！…";
 
     /// <summary>The least width that needs no more lines than the given one, so that lines are of like length and none holds a lone last word.</summary>
     public static float Balance(List<char> text, List<float> advances, float width)
@@ -93,8 +94,19 @@ internal static class LineBreaker
         if (before == '-')
             return !char.IsDigit(after);
 
-        return before is ' ' or '\u200B' || IsIdeographic(before) || IsIdeographic(after);
+        if (before is ' ' or '\u200B' || Pauses.Contains(before))
+            return true;
+
+        // A Japanese word goes on in hiragana, with its endings and particles. A borrowed one is all katakana.
+        if (IsHiragana(after) || (IsKatakana(before) && IsKatakana(after)))
+            return false;
+
+        return IsIdeographic(before) || IsIdeographic(after);
     }
+
+    private static bool IsHiragana(char character) => character is >= '\u3041' and <= '\u309F';
+
+    private static bool IsKatakana(char character) => character is >= '\u30A0' and <= '\u30FF';
 
     /// <summary>Chinese and Japanese. Korean parts its words with spaces.</summary>
     private static bool IsIdeographic(char character) => character is (>= '\u2E80' and <= '\u9FFF') or (>= '\uF900' and <= '\uFAFF') or (>= '\uFF00' and <= '\uFF60');

@@ -69,6 +69,17 @@ public sealed class TextTests : IDisposable
         Assert.InRange(_label.PreferredSize.X, whole / 2, whole * 0.65f);
     }
 
+    [Theory]
+    [InlineData("重いときは動く", 5)]
+    [InlineData("タレット強化", 4)]
+    [InlineData("は、もっと", 3)]
+    public void Japanese_lines_begin_with_a_word(string text, int lettersOfLongestLine)
+    {
+        (_label.Text, _label.Wraps, _label.Rect.Width) = (text, true, (lettersOfLongestLine * 20) + 5);
+
+        Assert.Equal(lettersOfLongestLine * 20, _label.PreferredSize.X, 1f);
+    }
+
     [Fact]
     public void Tags_change_passages_and_other_brackets_are_shown()
     {
