@@ -79,7 +79,16 @@ public sealed class Content
             return;
 
         foreach (var rule in Classes.CreateAll<IContentRule>())
-            rule.Check(all, new ContentCheck(Problems));
+        {
+            try
+            {
+                rule.Check(all, new ContentCheck(Problems));
+            }
+            catch (Exception) when (Problems.Any)
+            {
+                // It stumbled over what is missing or wrong, which is reported already.
+            }
+        }
     }
 
     /// <summary>Sets an object's values as soon as everything exists that they may refer to.</summary>

@@ -9,6 +9,8 @@ internal sealed class ContentProblems
     private readonly SortedSet<(string File, int Line, string Text)> _found = [];
     private readonly Dictionary<object, List<ContentNode>> _sources = new(ReferenceEqualityComparer.Instance);
 
+    public bool Any => _found.Count > 0;
+
     /// <summary>A whole file can't be read, so much may seem to be missing that isn't.</summary>
     public bool LacksFiles { get; private set; }
 

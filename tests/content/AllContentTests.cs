@@ -64,6 +64,17 @@ public sealed partial class AllContentTests
         Assert.Equal("scenes/Yard.json:3: Numbered.id: Yard has this id twice.", report.Message);
     }
 
+    [Fact]
+    public void A_rule_that_stumbles_over_a_missing_value_leaves_the_report_of_it()
+    {
+        using var content = new ContentFolder().With("scenes/Yard.json", """[{ "Follower": { "leader": "Nobody" } }]""");
+        using var world = content.Open();
+
+        var report = Assert.Throws<ContentException>(world.World.Content.Check);
+
+        Assert.StartsWith("scenes/Yard.json:1: Follower.leader: there is no object \"Nobody\" here.", report.Message);
+    }
+
     [GeneratedRegex("```json\n// (?<file>.*)\n(?<text>[^`]*)```")]
     private static partial Regex Example();
 
@@ -71,6 +82,21 @@ public sealed partial class AllContentTests
     {
         [Authored]
         public int Id { get; private set; }
+    }
+
+    public sealed class Follower : Component
+    {
+        [Authored]
+        public Numbered Leader { get; private set; } = null!;
+    }
+
+    public sealed class LeadersHaveIds : IContentRule
+    {
+        public void Check(AllContent content, ContentCheck check)
+        {
+            foreach (var follower in content.Everywhere<Follower>().Where(follower => follower.Leader.Id == 0))
+                check.Report(follower, nameof(Follower.Leader), "has no id.");
+        }
     }
 
     public sealed class NoIdTwice : IContentRule
