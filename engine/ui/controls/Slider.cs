@@ -72,7 +72,8 @@ public sealed class Slider : Control, IPointerDown, IPointerDrag
 
     void IPointerDrag.OnDrag(PointerEvent pointer) => Follow(pointer);
 
-    void IPointerDrag.OnDragEnd(PointerEvent pointer) { }
+    /// <summary>In a slow frame a finger both moves and lets go.</summary>
+    void IPointerDrag.OnDragEnd(PointerEvent pointer) => Follow(pointer);
 
     protected internal override void OnEnable() => Show();
 

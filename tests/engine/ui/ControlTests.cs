@@ -44,6 +44,22 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void A_slider_ends_where_a_fast_finger_lets_go()
+    {
+        var slider = _ui.Add<Slider>(100, 100, 200, 20);
+        _ui.Finger.Press(new Vector2(150, 110));
+        _ui.Step();
+        _ui.Finger.MoveTo(200, 110);
+        _ui.Step();
+
+        _ui.Finger.MoveTo(300, 110);
+        _ui.Finger.Release();
+        _ui.Step();
+
+        Assert.Equal(1, slider.Value);
+    }
+
+    [Fact]
     public void A_disabled_button_does_not_click()
     {
         var button = _ui.Add<Button>(100, 100, 50, 50);
