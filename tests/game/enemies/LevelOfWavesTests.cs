@@ -48,7 +48,7 @@ public sealed class LevelOfWavesTests
 
         player.WinWave();
         Assert.InRange(player.Run.World.Time.Now, 30, 180);
-        Assert.True(player.Run.Find<Activator>().Object.IsActive);
+        player.Run.Until(() => player.Run.Find<Activator>().Object.IsActive);
     }
 
     [Fact]

@@ -129,6 +129,13 @@ public sealed class TerritoryTests : IDisposable
         Assert.True(tile.IsActive);
         GameRun.Raise(new TerritoryEvents.OnTileDeactivate());
         Assert.Equal((false, 1), (tile.IsActive, buttons.Count));
+
+        // Not while the message of a victory shows.
+        GameRun.Raise(new UIEvents.OnWaveCompletedMessageShow(0));
+        _run.Run(2);
+        Assert.False(tile.IsActive);
+        _run.Run(2);
+        Assert.True(tile.IsActive);
     }
 
     public void Dispose()
