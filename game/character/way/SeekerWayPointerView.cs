@@ -39,8 +39,19 @@ public sealed class SeekerWayPointerView : WayPointerView
         }
 
         var start = _character.GetPosition().Flat();
+        var goal = FindGoal(start, _pathTarget.Position);
         _openRequests++;
-        World.Navigation.Plan(start, FindGoal(start, _pathTarget.Position), _onPlanned);
+        World.Navigation.Plan(start, IsBeside(start, goal) ? start : goal, _onPlanned);
+    }
+
+    /// <summary>
+    /// He is there as soon as he stands about as near as a way can lead. The nearest free side of something solid may be
+    /// another one, and the arrows would lead him round it.
+    /// </summary>
+    private bool IsBeside(Vector3 start, Vector3 goal)
+    {
+        var end = World.Navigation.NearestReachable(start, goal);
+        return (goal - start).Flat().Length() <= (goal - end).Flat().Length() + GameConfig.Instance.WayPointer.PointsDistanceOffset;
     }
 
     /// <summary>An answer takes a frame or more. By then the task may be done, or want something else.</summary>

@@ -67,6 +67,20 @@ public sealed class WayTests : IDisposable
     }
 
     [Fact]
+    public void No_arrow_leads_round_something_solid_that_he_stands_beside()
+    {
+        var barriers = new List<WayBarrier>();
+        _run.World.Objects.FindAll(barriers);
+        var wreck = barriers.Single(barrier => (barrier.Transform.Position - new Vector3(17, 0, 3)).Length() < 1).Transform.Position;
+        _run.Get<CharacterController>().Transform.Position = wreck + new Vector3(-1, 0, -2.2f);
+        _goal.Position = wreck + new Vector3(15, 0, 0);
+        _run.Run(0.2f);
+        GameRun.Raise(new TaskEvents.WayPoint.OnStartLoop(_goal));
+        _run.Run(0.5f);
+        Assert.Empty(Arrows);
+    }
+
+    [Fact]
     public void A_way_that_leads_nowhere_has_no_arrows_and_says_why()
     {
         _run.Find<PointsWayPointerView>().Model.CallPathCompletedEvent([_goal.Position]);
