@@ -169,13 +169,14 @@ public sealed class VehicleTests : IDisposable
         player.FreeMotorbike();
         Assert.Equal(1.5f, player.Position.Length(), 0.2f);
 
-        player.WalkTo(new Vector3(4, 0, 11));
+        player.WalkTo(new Vector3(-5, 0, 12));
         player.MendNorthGate();
         player.Run.Run(2);
         Assert.Equal(0, motorbike.GetPosition().Length(), 0.3f);
         Assert.Equal(2, MotoSaveHandler.ProgressIndex);
 
-        player.WalkTo(new Vector3(3, 0, 2));
+        // It picks him up where he has started the wave.
+        player.WalkTo(new Vector3(0, 0, 10.5f));
         Assert.True(player.Run.Get<TerritoryContainer>().TryGetTerritoryBy(0, out var territory));
         territory.CallCapturedEvent();
         player.Run.Run(3);
