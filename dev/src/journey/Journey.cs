@@ -110,8 +110,8 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
         return false;
     }
 
-    /// <summary>Mostly short, so that quitting meets every animation; sometimes long enough for a wave or a raid.</summary>
-    private double SecondsUntilQuit() => _whims.Whole(0, 5) == 0 ? _whims.Range(120f, 420) : _whims.Range(3f, 40);
+    /// <summary>Mostly short, so that quitting meets every animation; every sixth time long enough for a wave, a raid or a far way.</summary>
+    private double SecondsUntilQuit() => _starts % 6 == 0 ? _whims.Range(120f, 420) : _whims.Range(3f, 40);
 
     private bool IsOver(Session session)
     {

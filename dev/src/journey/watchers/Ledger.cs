@@ -3,8 +3,11 @@ namespace Dev.Journeys;
 /// <summary>What the player owns at one moment. A restart must neither lose any of it nor add to it.</summary>
 public sealed class Ledger
 {
+    private const string Power = "power at home";
+
     private readonly SortedDictionary<string, int> _entries = [];
     private readonly bool _mayGainLoot;
+    private readonly bool _mayGainPower;
 
     /// <summary>Changes with every blow and every second of a timer.</summary>
     private readonly int _activity;
@@ -14,6 +17,9 @@ public sealed class Ledger
     {
         // Units with a flying icon reach the wallet even after a kill.
         _mayGainLoot = mayGain || saved.Resources.InFlight.Values.Any(count => count > 0);
+
+        // A companion whose first talk is cut short adds his power at the next start.
+        _mayGainPower = saved.General.AwaitedCompanion != 0;
         _activity = HashCode.Combine(
             saved.Task.TaskIndex + saved.Task.RaidTaskIndex,
             saved.Tool.LeftDuration + saved.Weapon.LeftDuration + saved.Shelter.timerDuration_Seconds,
@@ -25,7 +31,7 @@ public sealed class Ledger
         _entries["gun"] = saved.Weapon.Level;
         _entries["house"] = saved.Shelter.Level;
         _entries["waves won"] = (saved.Territory.TerritoryIndex * 100) + saved.Territory.WaveIndex;
-        _entries["power at home"] = saved.General.RaidPowerValue == 0 ? saved.General.CharacterPowerValue : Math.Max(saved.General.RaidPowerValue, 0);
+        _entries[Power] = saved.General.RaidPowerValue == 0 ? saved.General.CharacterPowerValue : Math.Max(saved.General.RaidPowerValue, 0);
 
         foreach (var (resource, count) in ResourcesSaveHandler.GetExistResources)
             _entries[$"resource {resource}"] = count;
@@ -48,8 +54,10 @@ public sealed class Ledger
         from name in _entries.Keys.Union(later._entries.Keys)
         let was = _entries.GetValueOrDefault(name)
         let now = later._entries.GetValueOrDefault(name)
-        where now < was || (now > was && !(_mayGainLoot && name.StartsWith("resource", StringComparison.Ordinal)))
+        where now < was || (now > was && !MayGain(name))
         select $"{name} was {was} and is {now}";
+
+    private bool MayGain(string name) => name == Power ? _mayGainPower : _mayGainLoot && name.StartsWith("resource", StringComparison.Ordinal);
 
     /// <summary>A unit that goes from the wallet into a site leaves the sum as it is.</summary>
     private void Owe(List<ResourceLeftSaveData> left)
