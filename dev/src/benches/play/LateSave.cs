@@ -9,7 +9,7 @@ namespace Dev.Benches;
 /// </summary>
 internal sealed class LateSave : IDisposable
 {
-    public const int NinthWave = 39, SecondRaid = 40, LastTask = 44;
+    public const int FirstRaid = 22, NinthWave = 39, LastTask = 44;
 
     private static readonly string Kept = Path.GetFullPath("../bin/saves", DevWorld.ContentFolder);
 

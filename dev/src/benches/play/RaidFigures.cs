@@ -3,7 +3,7 @@ using Dev.Journeys;
 namespace Dev.Benches;
 
 /// <summary>
-/// The second raid in a window: the wait from the frame that leaves one scene, once the film is over, to the first in which the
+/// The first raid in a window: the wait from the frame that leaves one scene, once the film is over, to the first in which the
 /// player can walk in the other.
 /// </summary>
 public static class RaidFigures
@@ -18,7 +18,7 @@ public static class RaidFigures
 
     private static (double, double) Play()
     {
-        using var save = new LateSave(LateSave.SecondRaid);
+        using var save = new LateSave(LateSave.FirstRaid);
         using var game = new Playback(save.Files);
         game.WaitUntil(() => Playback.IsPlaying(game.Session.World));
         game.Session.World.Scenes.Loaded += _ => game.Log.IsDrawn = true;
