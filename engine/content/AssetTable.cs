@@ -8,6 +8,7 @@ public abstract class AssetTable(Type assetType)
 {
     private World _world = null!;
     private OrderedDictionary<string, Asset>? _assets;
+    private string _folder = "";
 
     internal Type AssetType => assetType;
 
@@ -16,7 +17,7 @@ public abstract class AssetTable(Type assetType)
     internal Asset? Find(World world, string name, out string problem)
     {
         var found = Open(world).GetValueOrDefault(name);
-        problem = found is null ? $"there is no {assetType.Name} \"{name}\".{Spelling.Suggest(name, _assets!.Keys)}" : "";
+        problem = found is null ? $"there is no {assetType.Name} \"{name}\" in {_folder}.{Spelling.Suggest(name, _assets!.Keys)}" : "";
         return found;
     }
 
@@ -24,8 +25,11 @@ public abstract class AssetTable(Type assetType)
     protected abstract void Read();
 
     /// <summary>The JSON files in and below a content folder, in alphabetical order.</summary>
-    protected IEnumerable<ContentNode> FilesIn(string folder) =>
-        new ContentFiles(_world.Options, folder, ".json").All.Select(_world.Content.Read).OfType<ContentNode>();
+    protected IEnumerable<ContentNode> FilesIn(string folder)
+    {
+        _folder = folder;
+        return new ContentFiles(_world.Options, folder, ".json").All.Select(_world.Content.Read).OfType<ContentNode>();
+    }
 
     protected void Add(string name, Asset asset)
     {

@@ -45,8 +45,19 @@ internal sealed class ContentClasses(IEnumerable<Assembly> assemblies)
         else if (_byName.Contains(shortName) && shortName == name)
             problem = $"{name} is no {wanted.Name}.";
         else
-            problem = $"there is no {wanted.Name} class \"{name}\".{Spelling.Suggest(name, NamesOf(wanted))}";
+            problem = $"there is no {wanted.Name} class \"{name}\".{Suggest(name, NamesOf(wanted))}";
 
         return null;
+    }
+
+    /// <summary>The class that was probably meant, or else all of its kind: those that end in the same word.</summary>
+    private static string Suggest(string name, IEnumerable<string> known)
+    {
+        if (Spelling.Suggest(name, known) is { Length: > 0 } guess)
+            return guess;
+
+        var lastWord = name[Math.Max(name.AsSpan().LastIndexOfAnyInRange('A', 'Z'), 0)..];
+        var kin = known.Where(other => other.EndsWith(lastWord, StringComparison.Ordinal)).Order().ToList();
+        return kin.Count is 0 or > 40 ? "" : $" Known ones are {string.Join(", ", kin)}.";
     }
 }

@@ -7,22 +7,22 @@ internal sealed class ContentProblems
 {
     // A mistake in a template shows in each of its instances, but is reported once.
     private readonly SortedSet<(string File, int Line, string Text)> _found = [];
+    private readonly SortedSet<string> _lostFiles = new(StringComparer.Ordinal);
     private readonly Dictionary<object, List<ContentNode>> _sources = new(ReferenceEqualityComparer.Instance);
 
-    public bool Any => _found.Count > 0;
+    public bool Any => _found.Count > 0 || LacksFiles;
 
-    /// <summary>A whole file can't be read, so much may seem to be missing that isn't.</summary>
-    public bool LacksFiles { get; private set; }
+    /// <summary>A whole file can't be read, so much seems to be missing that isn't, and only the file is reported.</summary>
+    public bool LacksFiles => _lostFiles.Count > 0;
 
     public void Add(ContentNode at, string problem) => _found.Add((at.File, at.Line, $"{at}: {problem}"));
 
     public void Add(string problem) => _found.Add((problem, 0, problem));
 
-    public void AddLostFile(string problem)
-    {
-        Add(problem);
-        LacksFiles = true;
-    }
+    public void AddLostFile(string problem) => _lostFiles.Add(problem);
+
+    /// <summary>Content has values for the object itself, and not only for one that holds it.</summary>
+    public bool Knows(object owner) => _sources.ContainsKey(owner);
 
     /// <summary>Reports a member of an object, at the line that sets it or else where the object stands.</summary>
     public void Add(object owner, string key, string problem)
@@ -61,10 +61,10 @@ internal sealed class ContentProblems
     /// <summary>Forgets everything and returns the mistakes as one exception, or nothing if there are none.</summary>
     public ContentException? Take()
     {
-        var lines = string.Join('\n', _found.Select(found => found.Text));
-        var report = _found.Count < 2 ? lines : $"The content has {_found.Count} mistakes:\n{lines}";
+        var lines = LacksFiles ? [.. _lostFiles] : _found.Select(found => found.Text).ToList();
+        var report = string.Join('\n', lines.Count < 2 ? lines : lines.Prepend($"The content has {lines.Count} mistakes:"));
         _found.Clear();
-        LacksFiles = false;
+        _lostFiles.Clear();
         _sources.Clear();
         _sources.TrimExcess();
         return report.Length == 0 ? null : new ContentException(report);

@@ -41,7 +41,7 @@ internal static class ContentReader
         catch (JsonException exception)
         {
             // The reader appends its own count of lines and bytes, which the message already has.
-            var reason = exception.Message.Split(" LineNumber:")[0];
+            var reason = exception.Message.StartsWith("'0x0A'") ? "a text has no quote at its end." : exception.Message.Split(" LineNumber:")[0];
             throw new ContentException($"{shownAs}:{exception.LineNumber + 1}: {reason}", exception);
         }
     }

@@ -23,18 +23,20 @@ internal sealed class TurretTemplates : IContentRule
                 if (reload is PowerReloadTurretView && level.Reload.AmmoWasteCount <= 0)
                     check.Report(level, "Reload.AmmoWasteCount", "has to be above 0, or the turret never runs empty.");
 
-                if (BulletOf(level) is { } bullet && bullet.Distance < level.Overlap.OverlapRadius)
+                if (BulletOf(level, content) is { } bullet && bullet.Distance < level.Overlap.OverlapRadius)
                     check.Report(level, "Overlap.OverlapRadius", $"is more than the {bullet.Distance} metres that its bullet flies.");
             }
         }
     }
 
-    private static ForwardBulletController? BulletOf(GeneralTurretData level) => level switch
+    /// <summary>The bullet of a level whose shots fly straight ahead.</summary>
+    private static BaseContactBulletController? BulletOf(GeneralTurretData level, AllContent content) => level switch
     {
         MachinegunTurretData own => own.Machinegun.BulletPrefab,
         PlasmagunTurretData own => own.Plasmagun.BulletPrefab,
         RocketLauncherTurretData own => own.RocketLauncher.BulletPrefab,
         BalistaTurretData own => own.Balista.BulletPrefab,
+        ColtTurretData { Colt.BulletType: BulletType.Colt } => content.Assets<ColtBulletPoolData>().Select(pool => pool.Spawnable).FirstOrDefault(),
         _ => null,
     };
 }

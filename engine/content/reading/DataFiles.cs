@@ -20,7 +20,7 @@ internal sealed class DataFiles(World world)
             1 => "",
             > 1 => $"there are several {type.Name}s called \"{name}\": {string.Join(", ", fitting.Select(entry => entry.Path))}. Write more of the path.",
             _ when called.Count > 0 => $"{called[0].Path} is a {called[0].Type.Name}, no {type.Name}.",
-            _ => $"there is no {type.Name} \"{name}\".{Spelling.Suggest(name, _entries!.Where(entry => entry.Type.IsAssignableTo(type)).Select(entry => entry.Name))}",
+            _ => $"there is no {type.Name} \"{name}\" in data.{Spelling.Suggest(name, _entries!.Where(entry => entry.Type.IsAssignableTo(type)).Select(entry => entry.Name))}",
         };
 
         return fitting.Count == 1 ? Load(fitting[0]) : null;
@@ -98,7 +98,20 @@ internal sealed class DataFiles(World world)
                 Add(item, file.IsList ? $"{address}/{item["name"]?.Text}" : address);
         }
 
+        RefuseDoubles();
         _byName = _entries.ToLookup(entry => entry.Name);
+    }
+
+    private void RefuseDoubles()
+    {
+        foreach (var same in _entries!.GroupBy(entry => (entry.Path, entry.Type)).Where(same => same.Count() > 1).ToList())
+        {
+            foreach (var later in same.Skip(1))
+            {
+                world.Content.Problems.Add(later.Values, $"the {later.Type.Name} in line {same.First().Values.Line} has the same name. Choose another one.");
+                _entries!.Remove(later);
+            }
+        }
     }
 
     private void Add(ContentNode item, string path)

@@ -6,13 +6,16 @@ namespace Engine;
 internal sealed class GapFiller(Content content)
 {
     /// <summary>Looks through an object and all plain objects that it holds, and has them check themselves afterwards.</summary>
-    public void Fill(object owner, SceneObject? around)
+    public void Fill(object owner, SceneObject? around) => Fill(owner, around, new ContentCheck(content.Problems, owner));
+
+    /// <param name="report">Knows where the owner stands in content, even if only what is around it was written there.</param>
+    private void Fill(object owner, SceneObject? around, ContentCheck report)
     {
         foreach (var member in AuthoredType.Of(owner.GetType()).Members)
         {
             if (member.IsNeeded && owner is not ValueType && content.Problems.LineOf(owner, member.Key) is null)
             {
-                content.Problems.Add(owner, member.Key, "is left out.");
+                report.That(false, member.Key, "is left out.");
                 continue;
             }
 
@@ -22,19 +25,19 @@ internal sealed class GapFiller(Content content)
             var value = member.Get(owner);
 
             if (value is null or ICollection { Count: 0 })
-                value = FillGap(owner, member, value, around);
+                value = FillGap(owner, member, value, around, report);
 
-            FillInside(value, around);
+            FillInside(value, around, report, member.Key);
 
             if (value is ValueType)
                 member.Set(owner, value);
         }
 
         if (owner is IChecked checking)
-            content.Work.Add(ContentStep.Checks, () => checking.Check(new ContentCheck(content.Problems, owner)));
+            content.Work.Add(ContentStep.Checks, () => checking.Check(report));
     }
 
-    private void FillInside(object? value, SceneObject? around)
+    private void FillInside(object? value, SceneObject? around, ContentCheck report, string key)
     {
         if (value is null or string or Asset or Component or SceneObject or Transform || AuthoredType.IsShared(value.GetType()))
             return;
@@ -45,15 +48,15 @@ internal sealed class GapFiller(Content content)
         if (value is IEnumerable items)
         {
             foreach (var item in items)
-                FillInside(item, around);
+                FillInside(item, around, report, key);
         }
         else
         {
-            Fill(value, around);
+            Fill(value, around, report.Inside(value, key));
         }
     }
 
-    private object? FillGap(object owner, AuthoredMember member, object? value, SceneObject? around)
+    private object? FillGap(object owner, AuthoredMember member, object? value, SceneObject? around, ContentCheck report)
     {
         // What an author has written counts, even if it is null or was reported as unreadable.
         var written = content.Problems.LineOf(owner, member.Key);
@@ -66,7 +69,7 @@ internal sealed class GapFiller(Content content)
             value = Empty(member.Type);
 
             if (value is null && written is null or { IsNull: true })
-                content.Problems.Add(owner, member.Key, $"{owner.GetType().Name} needs a {member.Type.Name} here.");
+                report.That(false, member.Key, $"{owner.GetType().Name} needs a {member.Type.Name} here.");
         }
 
         if (value is not null)

@@ -20,6 +20,8 @@ public sealed class PoolProvider : Component
 
     private Listeners _requests = null!;
 
+    public bool Has(EnemyType type) => _zombiePoolDatas.Exists(pool => pool.EnemyType == type);
+
     protected override void OnCreate()
     {
         var bullets = new PoolRequester<BulletType, IBulletSpawnable>()

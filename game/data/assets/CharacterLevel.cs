@@ -3,6 +3,9 @@ namespace Game.Data;
 /// <summary>A level of the character, and the perks to choose from when it is reached.</summary>
 public sealed class CharacterLevel : Asset, IChecked
 {
+    /// <summary>The screens that offer perks have room for this many.</summary>
+    private const int MostPerks = 2;
+
     [Authored]
     public int Level { get; private set; }
 
@@ -25,6 +28,7 @@ public sealed class CharacterLevel : Asset, IChecked
     void IChecked.Check(ContentCheck check)
     {
         check.That(Perks.Count > 0, nameof(Perks), "has to offer something, or the game stands still when the level is reached.");
+        check.That(Perks.Count <= MostPerks, nameof(Perks), $"are more than the {MostPerks} that a level offers. Move the others to another level.");
         check.That(Perks.DistinctBy(perk => perk.ID).Count() == Perks.Count, nameof(Perks), "have the same id, so a saved game can't tell which was chosen.");
     }
 }

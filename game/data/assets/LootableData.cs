@@ -34,6 +34,9 @@ public sealed class LootableData : Asset, IChecked
         {
             check.That(last.StageNumber == lastStage, nameof(Resources),
                 $"the last entry falls out with the last blow. Give it stage {lastStage}, or it can fall out twice.");
+
+            foreach (var same in Resources.GroupBy(entry => entry.StageNumber).Where(same => same.Count() > 1))
+                check.Report(this, nameof(Resources), $"has several drops for stage {same.Key}, and only one of them falls. Join them, or use another stage.");
         }
     }
 }

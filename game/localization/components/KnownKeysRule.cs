@@ -8,6 +8,6 @@ public sealed class KnownKeysRule : IContentRule
         var keys = content.Assets<LocalizationObject>().Select(text => text.Key).ToHashSet();
 
         foreach (var label in content.Everywhere<LocalizationSelfInitializer>().Where(label => !keys.Contains(label.Key)))
-            check.Report(label, "key", $"there is no text \"{label.Key}\" in {LocalizationFiles.EnglishFolder}/.");
+            check.Report(label, "key", $"there is no text \"{label.Key}\" in {LocalizationFiles.EnglishFolder}. Write it there.");
     }
 }

@@ -48,6 +48,9 @@ public abstract class BaseTask : Asset
     [Authored]
     public TaskInfo TaskInfo { get; protected set; }
 
+    /// <summary>The reporter that the task can't be done without: its class and id. Null if the task hears of its progress anyway.</summary>
+    public virtual (Type Class, TaskID? ID)? Sender => null;
+
     public bool IsRunning => _listeners is not null;
 
     /// <summary>The world can't tell how far the task had come, so it goes on from the saved progress after a wave or a restart.</summary>

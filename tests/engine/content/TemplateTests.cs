@@ -178,7 +178,7 @@ public sealed class TemplateTests : IDisposable
             "templates/broken.json:2: Everything.sped: Everything has no such value. Did you mean \"speed\"?",
             "templates/broken.json:3: Everything.speed: expected a number, found \"fast\".",
             "templates/broken.json:4: Everything.tone: expected one of Low, Deep, found \"Deeep\".",
-            "templates/broken.json:5: Everything.resource: there is no Resource \"woood\". Did you mean \"wood\"?",
+            "templates/broken.json:5: Everything.resource: there is no Resource \"woood\" in data. Did you mean \"wood\"?",
             "templates/broken.json:6: Everything.color: \"green\" is no colour.",
             "templates/broken.json:7: Everything.settings.health: must be above 0.",
             "templates/broken.json:8: Walkr: there is no Component class \"Walkr\". Did you mean \"Walker\"?",

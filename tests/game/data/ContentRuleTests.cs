@@ -97,6 +97,38 @@ public sealed class ContentRuleTests
         Assert.Matches(@"enemies\.json:2: .*fenceClimbOffset", report);
     }
 
+    /// <summary>None of these fails while the game runs. It only lacks something, and a wave may never end.</summary>
+    [Fact]
+    public void What_the_game_would_silently_leave_out_is_refused()
+    {
+        using var content = new ContentFolder()
+            .With("scenes.json", """{ "scenes": ["Yard"] }""")
+            .With("scenes/Yard.json", """[{ "TaskController": { "taskContainer": "tasks" }, "TaskObserver": { "taskID": "huts" } }, { "PoolProvider": {} }]""")
+            .With("data/things.json", """
+                [
+                  { "name": "giant", "EnemyData": { "type": "HugeZombie" } },
+                  { "name": "coal", "ResourceData": { "id": 9 } },
+                  { "name": "resources", "ResourcesDataConfig": { "resources": [] } },
+                  { "name": "ruin", "DestructionSequence": { "levelOfDestruction": [{}, {}, {}] } },
+                  { "name": "hut", "LootableData": { "destructionSequence": "ruin", "resources": [[2, ["coal", 1]], [1, ["coal", 2]], [2, ["coal", 3]]] } },
+                  { "name": "luck", "Perk": {} },
+                  { "name": "second", "CharacterLevel": { "level": 2, "perks": ["luck", "luck", "luck"] } },
+                  { "name": "huts", "TaskID": {} },
+                  { "name": "wreck huts", "DestroyObjectTask": { "taskID": "huts", "objToDestroyID": "huts" } },
+                  { "name": "defend", "DefendBaseTask": {} },
+                  { "name": "tasks", "TaskContainer": { "defendTask": "defend", "tasks": ["wreck huts"] } },
+                ]
+                """);
+
+        var report = Refuse(content);
+
+        Assert.Matches(@"Yard\.json:1: .*zombiePoolDatas: has no HugeZombie", report);
+        Assert.Matches(@"things\.json:4: .*resources: lacks coal", report);
+        Assert.Matches(@"things\.json:6: .*resources: has several drops for stage 2", report);
+        Assert.Matches(@"things\.json:8: .*perks: are more than the 2", report);
+        Assert.Matches(@"things\.json:10: .*taskID: Yard has no LootableDestractSender for huts", report);
+    }
+
     private static string Refuse(ContentFolder content)
     {
         using var world = new TestWorld(new WorldOptions { ContentFolder = content.Path, Assemblies = [typeof(CharacterController).Assembly] });

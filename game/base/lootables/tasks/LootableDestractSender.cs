@@ -3,10 +3,12 @@ using Game.Events;
 namespace Game.Entity;
 
 /// <summary>Counts for the task of breaking certain things: those that still stand, and the one that has just fallen.</summary>
-public sealed class LootableDestractSender : Component
+public sealed class LootableDestractSender : Component, ITaskSender
 {
     [Authored, FillsItself] private readonly LootableController _lootable = null!;
     [Authored] private readonly TaskID _objID = null!;
+
+    TaskID ITaskSender.TaskID => _objID;
 
     protected override void OnEnable()
     {

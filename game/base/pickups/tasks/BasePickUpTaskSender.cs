@@ -3,9 +3,11 @@ using Game.Events;
 namespace Game.Entity;
 
 /// <summary>Counts for a task of picking things up: those that still lie there, and the one that has just been taken.</summary>
-public abstract class BasePickUpTaskSender : Component
+public abstract class BasePickUpTaskSender : Component, ITaskSender
 {
     [Authored] protected readonly TaskID taskID = null!;
+
+    TaskID ITaskSender.TaskID => taskID;
 
     protected sealed override void OnEnable()
     {

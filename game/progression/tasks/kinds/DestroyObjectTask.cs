@@ -8,6 +8,8 @@ public sealed class DestroyObjectTask : BaseToolTask
     [Authored] private readonly TaskID ObjToDestroyID = null!;
     [Authored] private readonly LootableData? _lootable;
 
+    public override (Type Class, TaskID? ID)? Sender => (typeof(LootableDestractSender), ObjToDestroyID);
+
     protected override int? RequiredToolLevel => _lootable?.Level;
 
     protected override void Listen(Listeners listeners) =>

@@ -8,6 +8,8 @@ public sealed class InvestigateTask : BaseTask
     /// <summary>The task is also done if no object with the id is left in the scene.</summary>
     [Authored] private readonly bool _isSelfChecked;
 
+    public override (Type Class, TaskID? ID)? Sender => (typeof(InvestigateTaskSender), TaskID);
+
     public override bool IsProgressRestored => !_isSelfChecked;
 
     public override void Start()

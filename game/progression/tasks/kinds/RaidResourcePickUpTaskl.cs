@@ -9,6 +9,8 @@ public sealed class RaidResourcePickUpTaskl : BaseTask, ISkippableTask
     [Authored] private readonly TaskID _resourceID = null!;
     [Authored] private readonly ShelterLevelContainer _shelterLevels = null!;
 
+    public override (Type Class, TaskID? ID)? Sender => (typeof(ResourcePickUpTaskSender), _resourceID);
+
     /// <summary>
     /// The last special resource that the shelter's next level has not been given in full. Unlike the box, this ignores the
     /// wallet: a player who holds it already sees the task as done.

@@ -8,6 +8,8 @@ public sealed class ResourcePickUpTask : BaseToolTask
     [Authored] private readonly TaskID _pistolID = null!;
     [Authored] private readonly ToolData? _tool;
 
+    public override (Type Class, TaskID? ID)? Sender => (typeof(ResourcePickUpTaskSender), _pistolID);
+
     protected override int? RequiredToolLevel => _tool?.Level;
 
     protected override void Listen(Listeners listeners) => base.Listen(listeners.On<TaskEvents.Task.OnResourcePickedUp>(OnResourcePickedUp));

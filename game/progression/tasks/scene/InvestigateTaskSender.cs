@@ -3,13 +3,15 @@ using Game.Events;
 namespace Game.Entity;
 
 /// <summary>The trigger that an <see cref="InvestigateTask"/> sends the player to.</summary>
-public sealed class InvestigateTaskSender : Component
+public sealed class InvestigateTaskSender : Component, ITaskSender
 {
     [Authored] private readonly TaskID _taskID = null!;
     [Authored] private readonly List<WiredAction> _onStart = [];
     [Authored] private readonly List<WiredAction> _onComplete = [];
 
     private Listeners _listeners = null!;
+
+    TaskID ITaskSender.TaskID => _taskID;
 
     protected override void OnCreate() => _listeners = new Listeners()
         .On<TaskEvents.Task.Investigate.OnStart>(e => RunFor(e.TaskID, _onStart))
