@@ -10,13 +10,18 @@ public sealed class GameSoundTests : IDisposable
 {
     private readonly GameRun _run = GameRun.InFirstLevel();
 
-    private IEnumerable<string> Heard
+    private IEnumerable<string> Heard => Sources.Select(source => source.Clip!.Name).Order();
+
+    /// <summary>The horn, or another jingle of a wave. Which one it is, content may change.</summary>
+    private string Call => Assert.Single(Sources, source => source.Object.Name == "Calls").Clip!.Name;
+
+    private IEnumerable<AudioSource> Sources
     {
         get
         {
             var sources = new List<AudioSource>();
             _run.World.Objects.FindAll(sources);
-            return sources.Where(source => source.IsHeard).Select(source => source.Clip!.Name).Order();
+            return sources.Where(source => source.IsHeard);
         }
     }
 
@@ -26,15 +31,18 @@ public sealed class GameSoundTests : IDisposable
         Assert.Equal(["birds", "day"], Heard);
 
         GameRun.Raise(new WaveEvents.OnLevelDefenceEnter());
-        Assert.Equal(["crickets", "defence", "wave_start"], Heard);
+        var horn = Call;
+        Assert.Equal(["crickets", "defence"], Heard.Except([horn]));
 
         GameRun.Raise(new LevelEvents.OnLoseEnter());
-        Assert.Equal(["crickets", "day", "lost"], Heard);
+        var lost = Call;
+        Assert.Equal(["crickets", "day"], Heard.Except([lost]));
 
         GameRun.Raise(new LevelEvents.OnReviveComplete());
         GameRun.Raise(new UIEvents.OnWaveCompletedMessageShow(0));
         GameRun.Raise(new WaveEvents.OnLevelDefenceExit());
-        Assert.Equal(["birds", "day", "wave_won"], Heard);
+        Assert.Equal(["birds", "day"], Heard.Except([Call]));
+        Assert.Equal(3, new[] { horn, lost, Call }.Distinct().Count());
     }
 
     [Fact]

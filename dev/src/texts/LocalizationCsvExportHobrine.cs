@@ -22,7 +22,9 @@ public sealed class LocalizationCsvExportHobrine
             foreach (var row in settings.LocalizationObjectsList)
             {
                 csv.WriteField(row.Key);
-                csv.WriteField(row.GetMaxLength());
+
+                // The length of a new English text would read as a limit to its translators.
+                csv.WriteField(row.Variants.Count == 0 ? "" : $"{row.GetMaxLength()}");
 
                 foreach (var code in codes)
                     csv.WriteField(row.TryGetLocalization(LocalizationSettings.GetLanguageVariant(code), getDefault: false).Text);

@@ -101,8 +101,16 @@ internal static class LineBreaker
         if (IsHiragana(after) || (IsKatakana(before) && IsKatakana(after)))
             return false;
 
+        // So are most Japanese words of several signs: 建設時間. In Chinese, a text of nothing but such signs may end its lines anywhere.
+        if (IsSign(before) && IsSign(after))
+            return !text.Exists(IsKana);
+
         return IsIdeographic(before) || IsIdeographic(after);
     }
+
+    private static bool IsSign(char character) => character is >= '\u4E00' and <= '\u9FFF';
+
+    private static bool IsKana(char character) => IsHiragana(character) || IsKatakana(character);
 
     private static bool IsHiragana(char character) => character is >= '\u3041' and <= '\u309F';
 

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Lets a panel grow and fade into view each time it is shown.</summary>
+/// <summary>Any station's panel: lets it grow and fade into view each time it is shown.</summary>
 public sealed class PanelToolUpgradeView : GeneralToolPanelView
 {
     [Authored, FillsItself] private readonly CanvasGroup _generalFader = null!;

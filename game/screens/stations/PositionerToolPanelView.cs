@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Keeps a panel on the screen point of its station's anchor.</summary>
+/// <summary>Any station's panel: keeps it on the screen point of its station's anchor.</summary>
 public sealed class PositionerToolPanelView : GeneralToolPanelView
 {
     [Authored] private readonly UiRect _upgradePanel = null!;

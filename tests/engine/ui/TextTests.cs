@@ -73,6 +73,7 @@ public sealed class TextTests : IDisposable
     [InlineData("重いときは動く", 5)]
     [InlineData("タレット強化", 4)]
     [InlineData("は、もっと", 3)]
+    [InlineData("弾の建設時間", 4)]
     public void Japanese_lines_begin_with_a_word(string text, int lettersOfLongestLine)
     {
         (_label.Text, _label.Wraps, _label.Rect.Width) = (text, true, (lettersOfLongestLine * 20) + 5);

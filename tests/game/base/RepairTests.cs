@@ -21,6 +21,14 @@ public sealed class RepairTests : IDisposable
 
     private int Task => _run.Get<TaskController>().CurrentTaskIndex;
 
+    private int NorthWood => PriceOf("north_gate", "wood");
+
+    private int NorthPlastic => PriceOf("north_gate", "plastic");
+
+    private int SouthIron => PriceOf("south_gate", "iron");
+
+    private int SouthWood => PriceOf("south_gate", "wood");
+
     private ApplyFixPanelButton Apply => _run.Find<ApplyFixPanelButton>();
 
     private bool IsPanelOpen => _run.Find<FixPanelController>().IsRunning;
@@ -33,20 +41,20 @@ public sealed class RepairTests : IDisposable
         _run.Give("wood", 12);
         StandAt(NorthMark);
         Press<FixButton>(0);
-        Assert.Equal((0, "0/20"), (_run.Wallet("wood"), Counter(0)));
+        Assert.Equal((0, $"0/{NorthWood}"), (_run.Wallet("wood"), Counter(0)));
         _run.Run(0.8f);
-        Assert.Equal("12/20", Counter(0));
+        Assert.Equal($"12/{NorthWood}", Counter(0));
 
         Press<FixButton>(1);
         Assert.Equal("plastic", Assert.Single(searches).Resource.Name);
 
         Start(task: 7);
         StandAt(NorthMark);
-        _run.Give("wood", 30);
-        _run.Give("plastic", 6);
+        _run.Give("wood", NorthWood);
+        _run.Give("plastic", NorthPlastic);
         Press<FixButton>(0);
         _run.Run(0.8f);
-        Assert.Equal((22, "20/20", false), (_run.Wallet("wood"), Counter(0), Apply.IsRunning));
+        Assert.Equal((12, $"{NorthWood}/{NorthWood}", false), (_run.Wallet("wood"), Counter(0), Apply.IsRunning));
 
         Press<FixButton>(1);
         _run.Run(1.5f);
@@ -74,10 +82,10 @@ public sealed class RepairTests : IDisposable
         Press<FixButton>(1);
 
         Start(task: 19);
-        _run.Give("iron", 15);
-        _run.Give("wood", 30);
+        _run.Give("iron", SouthIron - 10);
+        _run.Give("wood", SouthWood);
         StandAt(SouthMark);
-        Assert.Equal((19, "10/25"), (Task, Counter(1)));
+        Assert.Equal((19, $"10/{SouthIron}"), (Task, Counter(1)));
 
         Press<FixButton>(1);
         _run.Until(() => Task == 20);
@@ -96,7 +104,7 @@ public sealed class RepairTests : IDisposable
         MotoSaveHandler.SaveProgress();
         PayNorthGate();
         _run.Until(() => Apply.IsRunning);
-        Assert.Equal(("20/20", "6/6"), (Counter(0), Counter(1)));
+        Assert.Equal(($"{NorthWood}/{NorthWood}", $"{NorthPlastic}/{NorthPlastic}"), (Counter(0), Counter(1)));
 
         StandAt(Away);
         StandAt(NorthMark);
@@ -114,7 +122,7 @@ public sealed class RepairTests : IDisposable
         PayNorthGate();
         _run.Give("wood", 5);
         StandAt(SouthMark);
-        Assert.Equal((false, "0/30"), (Apply.IsRunning, Counter(0)));
+        Assert.Equal((false, $"0/{SouthWood}"), (Apply.IsRunning, Counter(0)));
 
         GameRun.Raise(new FixableEvents.OnFixCompleted());
         Assert.DoesNotContain(All<RepairableController>(), gate => gate.IsRepaired);
@@ -172,10 +180,10 @@ public sealed class RepairTests : IDisposable
         Assert.False(hand.IsRunning);
 
         GameRun.Raise(lesson);
-        _run.Give("wood", 20);
+        _run.Give("wood", NorthWood);
         AssertHandOn(All<RepairSearchButton>()[1]);
 
-        _run.Give("plastic", 6);
+        _run.Give("plastic", NorthPlastic);
         AssertHandOn(All<FixButton>()[0]);
         Press<FixButton>(0);
         Press<FixButton>(1);
@@ -211,13 +219,16 @@ public sealed class RepairTests : IDisposable
 
     private void PayNorthGate()
     {
-        _run.Give("wood", 20);
-        _run.Give("plastic", 6);
+        _run.Give("wood", NorthWood);
+        _run.Give("plastic", NorthPlastic);
         StandAt(NorthMark);
         Press<FixButton>(0);
         _run.Run(0.2f);
         Press<FixButton>(1);
     }
+
+    private int PriceOf(string gate, string resource) =>
+        _run.World.Assets.Get<RepairableData>(gate).Resources.Single(price => price.Data.Name == resource).Capacity;
 
     private void StandAt(Vector3 place)
     {

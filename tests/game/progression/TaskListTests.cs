@@ -151,11 +151,12 @@ public sealed class TaskListTests
     }
 
     [Theory]
-    [InlineData(45)]
-    [InlineData(60)]
-    public void The_last_task_stays_for_good(int saved)
+    [InlineData(0)]
+    [InlineData(15)]
+    public void The_last_task_stays_for_good_even_if_more_were_saved_as_done(int beyond)
     {
-        using var yard = new TaskYard(saved);
+        using var yard = new TaskYard(task: 0, prepare: yard => yard.Run.Saved.Task.TaskIndex = yard.Tasks.Tasks.Count - 1 + beyond);
+        var saved = yard.Run.Saved.Task.TaskIndex;
         var reminders = GameRun.Hear<TaskEvents.OnTaskPressNotify>();
         GameRun.Raise(new TaskEvents.Progression.OnCompleteImmediately());
         yard.Run.Run(GameConfig.Instance.Task.Notify.NotifyEverySeconds + 1);

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Lets a station's parts move while it works.</summary>
+/// <summary>Any station: lets its parts move while it works.</summary>
 public sealed class AnimationCraftView : StationView
 {
     [Authored, FillsItself] private readonly Animator _craft = null!;

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Shows a station's smoke and light while it works.</summary>
+/// <summary>Any station: shows its smoke and light while it works.</summary>
 public sealed class FXCraftView : StationView
 {
     [Authored] private readonly SceneObject _workingFX = null!;

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Tells the station when the character enters or leaves its zone.</summary>
+/// <summary>Any station: tells it when the character enters or leaves its zone.</summary>
 public sealed class TriggerWorkshopView : StationView
 {
     [Authored, FillsItself] private readonly WorkshopeTrigger _workshopTrigger = null!;

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Lets arrows run along the bar.</summary>
+/// <summary>Any station's progress: lets arrows run along the bar.</summary>
 public sealed class ArrowsToolProgressionView : ToolProgressionView
 {
     [Authored] private readonly UiRect _progressBarArrowPoint = null!;

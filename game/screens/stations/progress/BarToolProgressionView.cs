@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Fills the bar while the work runs, and hides it once the work is done.</summary>
+/// <summary>Any station's progress: fills the bar while the work runs, and hides it once the work is done.</summary>
 public sealed class BarToolProgressionView : ToolProgressionView
 {
     [Authored, FillsItself] private readonly ProgressBar _progressBar = null!;

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Changes the width and the background of the panel: wide and dark near the character, small and bright for finished work far away.</summary>
+/// <summary>Any station's progress: changes the width and the background of the panel: wide and dark near the character, small and bright for finished work far away.</summary>
 public sealed class SizeToolProgressionView : ToolProgressionView
 {
     [Authored] private readonly UiRect _main = null!;

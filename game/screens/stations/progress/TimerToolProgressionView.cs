@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Writes the time left.</summary>
+/// <summary>Any station's progress: writes the time left.</summary>
 public sealed class TimerToolProgressionView : ToolProgressionView
 {
     [Authored] private readonly Label _timer = null!;

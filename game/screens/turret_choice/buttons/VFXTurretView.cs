@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Lets the selected button sparkle.</summary>
+/// <summary>A button of the turret choice: sparkles while it is selected.</summary>
 public sealed class VFXTurretView : TurretBuyButtonView
 {
     [Authored, FillsItself] private readonly ParticleSystem _selectFX = null!;

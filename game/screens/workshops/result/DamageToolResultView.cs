@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Compares the old damage with the new one, once the icon has changed.</summary>
+/// <summary>Any workshop's result: compares the old damage with the new one, once the icon has changed.</summary>
 public sealed class DamageToolResultView : ToolResultView
 {
     [Authored, FillsItself] private readonly DamageComparison _comparison = null!;

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Bursts a ring and sparks as the new icon comes.</summary>
+/// <summary>Any workshop's result: bursts a ring and sparks as the new icon comes.</summary>
 public sealed class FXToolResultView : ToolResultView
 {
     [Authored] private readonly ParticleSystem _radiusFX = null!;

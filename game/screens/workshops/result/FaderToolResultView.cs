@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Fades the whole screen in and out.</summary>
+/// <summary>Any workshop's result: fades the whole screen in and out.</summary>
 public sealed class FaderToolResultView : ToolResultView
 {
     [Authored, FillsItself] private readonly CanvasGroup _fader = null!;

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Shakes the old icon, and turns it into the new one behind a flash.</summary>
+/// <summary>Any workshop's result: shakes the old icon, and turns it into the new one behind a flash.</summary>
 public sealed class IconToolResultView : ToolResultView
 {
     [Authored] private readonly Image _icon = null!;

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Pumps the level from the old number to the new one.</summary>
+/// <summary>Any workshop's result: pumps the level from the old number to the new one.</summary>
 public sealed class LevelCounterToolResultView : ToolResultView
 {
     [Authored] private readonly Label _text = null!;

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Lets the arrow beside the icon float after it.</summary>
+/// <summary>Any workshop's offer: lets the arrow beside the icon float after it.</summary>
 public sealed class ArrowToolUpgradeView : ToolUpgradeView
 {
     [Authored] private readonly UiRect _arrow = null!;

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Lets the apply button breathe and shine if the price can be paid.</summary>
+/// <summary>Any workshop's offer: lets the apply button breathe and shine if the price can be paid.</summary>
 public sealed class LineButtonToolUpgradeView : ToolUpgradeView
 {
     [Authored] private readonly UiRect _buttonRT = null!;

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Lists the price, each entry coloured by whether the wallet covers it.</summary>
+/// <summary>Any workshop's offer: lists the price, each entry coloured by whether the wallet covers it.</summary>
 public sealed class ResourcesToolPanelView : ToolUpgradeView
 {
     [Authored, FillsItself] private readonly List<ResourceRequestCounter> _counters = [];
