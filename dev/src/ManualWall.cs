@@ -4,6 +4,7 @@ namespace Dev;
 public sealed class ManualWall : TimeProvider
 {
     private TimeSpan _passed;
+    private TimeSpan _ahead;
 
     /// <summary>The date and time at which it starts.</summary>
     public DateTimeOffset Start { get; } = new(2026, 1, 1, 12, 0, 0, TimeSpan.Zero);
@@ -15,7 +16,10 @@ public sealed class ManualWall : TimeProvider
     /// <summary>Lets time pass on the wall only, as while the program is closed.</summary>
     public void Pass(TimeSpan time) => _passed += time;
 
-    public override DateTimeOffset GetUtcNow() => Start + _passed;
+    /// <summary>Changes the date and time alone: somebody sets them, or the computer sleeps.</summary>
+    public void Adjust(TimeSpan by) => _ahead += by;
+
+    public override DateTimeOffset GetUtcNow() => Start + _passed + _ahead;
 
     public override long GetTimestamp() => _passed.Ticks;
 }

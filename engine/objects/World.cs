@@ -9,6 +9,7 @@ public sealed class World : IDisposable
     public World(WorldOptions? options = null)
     {
         Options = options ?? new WorldOptions();
+        Time = new Clock(Options.Wall);
         Random = new RandomSource(Options.Seed);
         Preferences = new Preferences(this);
         Layers = Layers.Load(Options.ContentFolder);
@@ -42,7 +43,7 @@ public sealed class World : IDisposable
 
     public Log Log { get; } = new();
 
-    public Clock Time { get; } = new();
+    public Clock Time { get; }
 
     public TimeProvider Wall => Options.Wall;
 

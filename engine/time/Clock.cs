@@ -2,9 +2,9 @@ namespace Engine;
 
 /// <summary>
 /// The world's clocks. Scaled time is game time: it stands still at scale 0 and while the window is minimised.
-/// Real time goes on in a paused game, but not in a minimised one.
+/// Real time goes on in a paused game, but not in a minimised one. Wall time goes on whatever happens.
 /// </summary>
-public sealed class Clock
+public sealed class Clock(TimeProvider wall)
 {
     /// <summary>Length of one physics step in seconds.</summary>
     public const float Step = 1f / 60;
@@ -15,7 +15,12 @@ public sealed class Clock
     /// <summary>Seconds by which a wait may end early, so that 60 frames of a 60th make a second.</summary>
     internal const double Tolerance = 1e-5;
 
+    private static readonly TimeSpan ShortestSleep = TimeSpan.FromSeconds(1);
+
     private readonly List<Component> _holders = [];
+    private readonly long _stopwatch = wall.GetTimestamp();
+    private DateTimeOffset _start = wall.GetUtcNow();
+    private double _asleep;
     private double _physicsAhead;
 
     /// <summary>
@@ -41,6 +46,9 @@ public sealed class Clock
     public double RealNow { get; private set; }
 
     public float RealDelta { get; private set; }
+
+    /// <summary>Seconds since the program started, also those in which the game was paused, minimised or slow, or the computer asleep.</summary>
+    public double WallNow => wall.GetElapsedTime(_stopwatch).TotalSeconds + _asleep;
 
     public long Frame { get; private set; }
 
@@ -76,6 +84,7 @@ public sealed class Clock
 
     internal void BeginFrame(float realSeconds)
     {
+        NoticeSleep();
         _holders.RemoveAll(static holder => !holder.IsRunning);
         RealDelta = Math.Min(realSeconds, LongestFrame);
         FrameDelta = RealDelta * Scale;
@@ -94,5 +103,19 @@ public sealed class Clock
         _physicsAhead += Step;
         Steps++;
         return true;
+    }
+
+    /// <summary>
+    /// Counted back from the date, the start moves on by the time for which the stopwatch stood still in a sleeping computer.
+    /// It moves back if somebody sets the date back, which makes no time pass.
+    /// </summary>
+    private void NoticeSleep()
+    {
+        var start = wall.GetUtcNow() - wall.GetElapsedTime(_stopwatch);
+
+        if (start - _start > ShortestSleep)
+            _asleep += (start - _start).TotalSeconds;
+
+        _start = start;
     }
 }

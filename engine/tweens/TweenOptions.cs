@@ -8,6 +8,14 @@ public enum TweenPhase
     PhysicsStep,
 }
 
+/// <summary>Which of the world's clocks a tween follows.</summary>
+internal enum TweenClock
+{
+    Game,
+    Real,
+    Wall,
+}
+
 /// <summary>What the next pass of a looping tween does.</summary>
 public enum LoopKind
 {
@@ -70,13 +78,20 @@ public static class TweenOptions
     /// <summary>Runs on real time, also while the game is paused.</summary>
     public static T Real<T>(this T tween, bool isReal = true) where T : struct, ITween
     {
-        tween.Running?.UseClock(isReal, tween.Running.Settings.Phase);
+        tween.Running?.UseClock(isReal ? TweenClock.Real : TweenClock.Game, tween.Running.Settings.Phase);
+        return tween;
+    }
+
+    /// <summary>Runs on wall time: also while the game is paused, minimised or asleep. The next frame catches up.</summary>
+    public static T Wall<T>(this T tween, bool isWall = true) where T : struct, ITween
+    {
+        tween.Running?.UseClock(isWall ? TweenClock.Wall : TweenClock.Game, tween.Running.Settings.Phase);
         return tween;
     }
 
     public static T In<T>(this T tween, TweenPhase phase) where T : struct, ITween
     {
-        tween.Running?.UseClock(tween.Running.Settings.IsReal, phase);
+        tween.Running?.UseClock(tween.Running.Settings.Clock, phase);
         return tween;
     }
 

@@ -33,10 +33,12 @@ internal abstract class RunningTween : TimeLine
 
     protected Tweens Service { get; private set; } = null!;
 
-    private double Now =>
-        Settings.IsReal ? Service.Clock.RealNow
-        : Settings.Phase == TweenPhase.PhysicsStep ? Service.Clock.StepNow
-        : Service.Clock.Now;
+    private double Now => Settings.Clock switch
+    {
+        TweenClock.Real => Service.Clock.RealNow,
+        TweenClock.Wall => Service.Clock.WallNow,
+        _ => Settings.Phase == TweenPhase.PhysicsStep ? Service.Clock.StepNow : Service.Clock.Now,
+    };
 
     public void Prepare(Tweens service, long id)
     {
@@ -54,9 +56,9 @@ internal abstract class RunningTween : TimeLine
         _isCompleting = false;
     }
 
-    public void UseClock(bool isReal, TweenPhase phase)
+    public void UseClock(TweenClock clock, TweenPhase phase)
     {
-        Settings.IsReal = isReal;
+        Settings.Clock = clock;
         Settings.Phase = phase;
         _clockAt = Now;
     }

@@ -12,7 +12,7 @@ internal struct TweenSettings
     public LoopKind LoopKind;
     public bool IsRelative;
     public bool IsShared;
-    public bool IsReal;
+    public TweenClock Clock;
     public TweenPhase Phase;
 
     /// <summary>Whose tween it is; it ends with its target.</summary>

@@ -43,8 +43,7 @@ public sealed class UpgradePointController : BaseController<UpgradePointModel, U
             .On<TaskEvents.Progression.OnTurretProgressionCheck>(e => e.TurretData == Data, e => e.SetResources(model.ResourcesLeft))
             .On<TurretEvents.OnUpgradePress>(e => e.Data.ID == ID, _ => BuyUpgrade())
             .On<TaskEvents.Progression.OnTurretBuyZoneInteraction>(e => e.TurretData.ID == ID, e => e.SetProgress(model.PayProgressions))
-            .On<TaskEvents.Progression.OnTurretUpgradeResourceRequest>(e => e.TurretData.ID == ID, TellUpgradePrice)
-            .On<ApplicationEvents.OnApplicationPause>(_ => TakeOffTimeAway());
+            .On<TaskEvents.Progression.OnTurretUpgradeResourceRequest>(e => e.TurretData.ID == ID, TellUpgradePrice);
     }
 
     protected override void OnControllerEnable()
@@ -79,7 +78,6 @@ public sealed class UpgradePointController : BaseController<UpgradePointModel, U
                 break;
             case TurretProgressType.Build:
                 model.CallBuildRestoreEvent(record);
-                TakeOffTimeAway();
                 break;
             case TurretProgressType.Claim:
                 model.CallClaimRestoreEvent(record);
@@ -95,7 +93,6 @@ public sealed class UpgradePointController : BaseController<UpgradePointModel, U
                 break;
             case TurretProgressType.Upgrade:
                 model.CallUpgradeRestoreEvent(record);
-                TakeOffTimeAway();
                 break;
             case TurretProgressType.UpgradeClaim:
                 model.CallUpgradeClaimRestoreEvent(record);
@@ -123,12 +120,6 @@ public sealed class UpgradePointController : BaseController<UpgradePointModel, U
         model.IsUnderAttack = false;
         model.CallShowEvent();
         model.CallShowUpgradeEvent();
-    }
-
-    private void TakeOffTimeAway()
-    {
-        if (model.IsTimerRunning)
-            model.CallTimeSkipEvent(GeneralSaveHandler.TimeDifference);
     }
 
     private void Skip()

@@ -23,9 +23,6 @@ public sealed partial class UpgradePointModel : BaseModel
     /// <summary>The finished build is claimed.</summary>
     public event Action? OnReplace;
 
-    /// <summary>Time that passed while the game was closed or minimised.</summary>
-    public event Action<TimeSpan>? OnTimeSkip;
-
     /// <summary>The player has earned a skip.</summary>
     public event Action? OnTimerSkip;
     public event Time? OnLeftedTimeRequest;
@@ -64,8 +61,6 @@ public sealed partial class UpgradePointModel : BaseModel
         IsBuilded = true;
         OnReplace?.Invoke();
     }
-
-    public void CallTimeSkipEvent(TimeSpan away) => OnTimeSkip?.Invoke(away);
 
     public void CallTimerSkipEvent() => OnTimerSkip?.Invoke();
 

@@ -77,8 +77,7 @@ public sealed class ShelterController : Component, IInstaller
         _listeners = new Listeners()
             .On<ResourceEvents.OnResourcesWereAdded>(_ => OnWalletChanged())
             .On<ResourceEvents.OnResourcesWereRemoved>(_ => OnWalletChanged())
-            .On<TaskEvents.Progression.OnShelterBuildedCheck>(check => check.OnCallback?.Invoke(Level >= _levelContainer.GetLevelIndex(check.ShelterLevel)))
-            .On<ApplicationEvents.OnApplicationPause>(_ => _countdown?.TakeTimeAwayOff());
+            .On<TaskEvents.Progression.OnShelterBuildedCheck>(check => check.OnCallback?.Invoke(Level >= _levelContainer.GetLevelIndex(check.ShelterLevel)));
     }
 
     protected override void OnEnable()
@@ -130,7 +129,7 @@ public sealed class ShelterController : Component, IInstaller
         }
         else if (IsBuildingNow)
         {
-            Build(next, ShelterSaveHandler.GetLeftTime()).TakeTimeAwayOff();
+            Build(next, ShelterSaveHandler.GetLeftTime());
         }
     }
 

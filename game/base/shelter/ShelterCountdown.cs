@@ -3,7 +3,7 @@ using static Game.Shelter.ShelterEvents.ShelterUpgrade.UI;
 
 namespace Game.Shelter;
 
-/// <summary>One build from its start to its end: saves the seconds left, takes skips and the time away off, and updates the canvas.</summary>
+/// <summary>One build from its start to its end: saves the seconds left, takes skips off, and updates the canvas.</summary>
 internal sealed class ShelterCountdown
 {
     private readonly TimerBuildingUI.OnUpdateTimer _update;
@@ -13,7 +13,7 @@ internal sealed class ShelterCountdown
     /// <param name="onComplete">Called once the finished build is saved.</param>
     public ShelterCountdown(World world, TimeSpan buildTime, int secondsLeft, Action onComplete)
     {
-        Timer = new Timer(world, buildTime);
+        Timer = new Timer(world, buildTime) { FollowsWallClock = true };
         (_update, _onComplete, _savedSeconds) = (new(Timer), onComplete, secondsLeft);
         Timer.OnUpdate += OnUpdate;
         Timer.OnSkip += OnSkip;
@@ -30,8 +30,6 @@ internal sealed class ShelterCountdown
         ShelterSaveHandler.SaveTime(TimeSpan.FromSeconds(Math.Max(1, _savedSeconds)));
     }
 
-    public void TakeTimeAwayOff() => Timer.SkipTimer((int)ShelterSaveHandler.TimeDifference.TotalSeconds);
-
     public void Skip() => SkipRule.Press(Timer, VantrelConfig.REW_SHELTER_BUILD, free: Timer.ImmediatelyComplete, Shorten);
 
     private void Shorten() => Timer.SkipTimer((int)Vantrel.remoteConfig.TimeSkip.TotalSeconds);
@@ -44,7 +42,6 @@ internal sealed class ShelterCountdown
         EventHolder<TimerBuildingUI.OnUpdateTimer>.CallEvent(_update);
     }
 
-    // A timer has no updates while a screen holds the game, but the skipped seconds must be saved at once.
     private void OnSkip()
     {
         Save();

@@ -3,8 +3,8 @@ using Game.Events;
 namespace Game.Entity;
 
 /// <summary>
-/// A station's work from its start to its end, for the states that wait for it: saves the seconds left, takes the time
-/// away off, and keeps the progress panel informed.
+/// A station's work from its start to its end, for the states that wait for it: saves the seconds left, and keeps the
+/// progress panel informed.
 /// </summary>
 internal sealed class StationCountdown<TKind>
 {
@@ -12,16 +12,12 @@ internal sealed class StationCountdown<TKind>
     private readonly StationModel _model;
     private readonly Action<int> _saveSecondsLeft;
     private readonly Action _complete;
-    private readonly Listeners _listeners;
     private int _savedSeconds;
 
     /// <param name="saveSecondsLeft">Called at most once for each second.</param>
-    /// <param name="complete">Called when the time is up, which may be inside <see cref="Restore"/>.</param>
-    public StationCountdown(StationModel model, Action<int> saveSecondsLeft, Action complete)
-    {
+    /// <param name="complete">Called when the time is up.</param>
+    public StationCountdown(StationModel model, Action<int> saveSecondsLeft, Action complete) =>
         (_model, _saveSecondsLeft, _complete) = (model, saveSecondsLeft, complete);
-        _listeners = new Listeners().On<ApplicationEvents.OnApplicationPause>(_ => TakeTimeAwayOff());
-    }
 
     public void Start(TimeSpan duration)
     {
@@ -36,8 +32,6 @@ internal sealed class StationCountdown<TKind>
 
         if (_model.IsCharacterInTrigger)
             OnTriggerEnter();
-
-        TakeTimeAwayOff();
     }
 
     public void Stop()
@@ -46,7 +40,6 @@ internal sealed class StationCountdown<TKind>
         _model.OnTimerComplete -= OnTimerComplete;
         _model.OnTriggerEnter -= OnTriggerEnter;
         _model.OnTriggerExit -= OnTriggerExit;
-        _listeners.Remove();
     }
 
     private void Subscribe(int savedSeconds)
@@ -56,11 +49,8 @@ internal sealed class StationCountdown<TKind>
         _model.OnTimerComplete += OnTimerComplete;
         _model.OnTriggerEnter += OnTriggerEnter;
         _model.OnTriggerExit += OnTriggerExit;
-        _listeners.Add();
         _model.CallStartWorkEvent();
     }
-
-    private void TakeTimeAwayOff() => _model.CallTimerSkipEvent(GeneralSaveHandler.TimeDifference);
 
     private void OnTimerUpdate(TimeSpan left)
     {

@@ -29,9 +29,6 @@ public abstract class StationModel : BaseModel
     /// <summary>A skip was granted.</summary>
     public event Action? OnTimerSkip;
 
-    /// <summary>Time has passed while the countdown stood still, which is to be taken off.</summary>
-    public event Action<TimeSpan>? OnTimeSkip;
-
     public event Func<Timer?>? OnTimerRequest;
     public event Func<int>? OnLeftedTimeRequest;
 
@@ -89,8 +86,6 @@ public abstract class StationModel : BaseModel
     public void CallTimerCompleteEvent() => OnTimerComplete?.Invoke();
 
     public void CallTimerSkipEvent() => OnTimerSkip?.Invoke();
-
-    public void CallTimerSkipEvent(TimeSpan timeDifference) => OnTimeSkip?.Invoke(timeDifference);
 
     /// <summary>The running or the last countdown; none before the first.</summary>
     public Timer? CallTimerRequest() => OnTimerRequest?.Invoke();

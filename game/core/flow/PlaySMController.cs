@@ -10,13 +10,9 @@ public abstract class PlaySMController<T, K, C> : BaseController<T, K, C>
     where K : StatesBundle<T, C>
     where C : struct, Enum
 {
-    private static readonly TimeSpan ShortestSleep = TimeSpan.FromMinutes(1);
-
     [Inject] private readonly PlayerSMController _player = null!;
     [Inject] private readonly CameraSMController _camera = null!;
     [Inject] private readonly UISMController _ui = null!;
-
-    private DateTime _lastFrame;
 
     /// <summary>Each machine needs those before it to be initialised.</summary>
     protected sealed override void OnStart()
@@ -25,7 +21,6 @@ public abstract class PlaySMController<T, K, C> : BaseController<T, K, C>
         _camera.Init();
         _ui.Init();
         Init();
-        Run(WatchForSleep());
     }
 
     /// <summary>Shows the intro screen, and begins when it has faded.</summary>
@@ -37,36 +32,14 @@ public abstract class PlaySMController<T, K, C> : BaseController<T, K, C>
 
     protected abstract void Begin();
 
-    protected override void OnPause() => GeneralSaveHandler.SaveCurrentTime();
+    protected override void OnPause() => SaveHandlers.Save();
 
-    protected override void OnResume()
-    {
-        _lastFrame = GameStatics.Now;
-        EventHolder<ApplicationEvents.OnApplicationPause>.CallEvent(new());
-    }
-
-    protected override void OnQuit() => GeneralSaveHandler.SaveCurrentTime();
+    protected override void OnQuit() => SaveHandlers.Save();
 
     protected override void OnDestroyEvent()
     {
         base.OnDestroyEvent();
         EventHolder<LevelEvents.OnIntroFadeOut>.RemoveListener(OnIntroFadeOut);
-    }
-
-    /// <summary>A computer falls asleep without a word to the game, whose countdowns then stand still as if it were minimised.</summary>
-    private IEnumerator<Wait> WatchForSleep()
-    {
-        while (true)
-        {
-            _lastFrame = GameStatics.Now;
-            yield return Wait.NextFrame;
-
-            if (CountdownClock.Since(_lastFrame) < ShortestSleep)
-                continue;
-
-            GeneralSaveHandler.SaveTime(_lastFrame);
-            OnResume();
-        }
     }
 
     private void OnIntroFadeOut(LevelEvents.OnIntroFadeOut e)

@@ -23,6 +23,9 @@ public sealed class Timer(World world, TimeSpan timeTarget)
     /// <summary>The whole wait; zero once it is over.</summary>
     public TimeSpan TimeTarget { get; private set; } = timeTarget;
 
+    /// <summary>Time passes also while the game is paused, minimised or asleep. Otherwise only play counts, as for a boost.</summary>
+    public bool FollowsWallClock { get; init; }
+
     public int TimeLeft { get; private set; }
 
     public void PlayTimer() => PlayTimer((int)TimeTarget.TotalSeconds);
@@ -32,7 +35,10 @@ public sealed class Timer(World world, TimeSpan timeTarget)
     {
         TimeLeft = _secondsLefted = Math.Max(leftDuration, 0);
         _timerProcess.Kill();
-        _timerProcess = world.Tweens.Int(TimeLeft, 0, TimeLeft, OnUpdateCallback).Ease(Ease.Linear).OnDone(OnTimerCompleted);
+        _timerProcess = world.Tweens.Int(TimeLeft, 0, TimeLeft, OnUpdateCallback)
+            .Ease(Ease.Linear)
+            .Wall(FollowsWallClock)
+            .OnDone(OnTimerCompleted);
     }
 
     public void SkipTimer(int durationToSkip)

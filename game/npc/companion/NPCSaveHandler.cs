@@ -81,7 +81,7 @@ public sealed class NPCSaveHandler(World world)
         if (GetSavedNPCBy(id) is not { } npc)
             return;
 
-        (npc.State, npc.Timer) = (state, secondsLeft);
+        (npc.State, npc.Timer, npc.SavedLastTime) = (state, secondsLeft, GameStatics.Now);
         Write();
     }
 
@@ -110,6 +110,7 @@ public sealed class NPCSaveHandler(World world)
         private NPCState _npcState;
         private int _timer;
         private int _upgradeLevel = 1;
+        private DateTime _savedLastTime;
 
         public int ID => _id;
 
@@ -117,6 +118,12 @@ public sealed class NPCSaveHandler(World world)
 
         /// <summary>Seconds left of a recovery or a training.</summary>
         public int Timer { get => _timer; set => _timer = value; }
+
+        /// <summary>When so many were left; year 1 in older games.</summary>
+        public DateTime SavedLastTime { get => _savedLastTime; set => _savedLastTime = value; }
+
+        /// <summary>By now.</summary>
+        public int SecondsLeft => CountdownClock.SecondsLeft(_timer, _savedLastTime);
 
         /// <summary>From 1; it never falls.</summary>
         public int UpgradeLevel { get => _upgradeLevel; set => _upgradeLevel = Math.Max(_upgradeLevel, value); }

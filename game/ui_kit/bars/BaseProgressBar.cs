@@ -2,7 +2,7 @@ namespace Game.UI;
 
 /// <summary>
 /// A bar that shows progress in whole percent, or how long something still takes. Bars are part of the game, so they
-/// stand still while it is paused.
+/// stand still while it is paused, but for those that fill with a wait on the wall clock.
 /// </summary>
 public abstract class BaseProgressBar : Switchable
 {
@@ -35,7 +35,7 @@ public abstract class BaseProgressBar : Switchable
         Move(1 - Share(current, target), config);
 
     /// <summary>Fills from empty to full in so many seconds.</summary>
-    public virtual void SetProgressionTimer(float duration) => Run(0, 1, duration);
+    public virtual void SetProgressionTimer(float duration) => Run(0, 1, duration).Wall();
 
     public virtual void SetReversedProgressionTimer(float duration) => Run(1, 0, duration);
 
@@ -45,7 +45,7 @@ public abstract class BaseProgressBar : Switchable
 
     /// <inheritdoc cref="SetReversedProgressionTimer(float, float)"/>
     public virtual void SetProgressionTimer(float duration, float leftDuration) =>
-        Run(1 - ShareLeft(duration, leftDuration), 1, leftDuration);
+        Run(1 - ShareLeft(duration, leftDuration), 1, leftDuration).Wall();
 
     public void ImmediatelyComplete() => Run(_progress.Fill, 1, CompletionSeconds);
 
@@ -68,10 +68,10 @@ public abstract class BaseProgressBar : Switchable
         _smoothUpdate = _progress.TweenFill(fill, config.Duration).Ease(config.Curve);
     }
 
-    private void Run(float from, float to, float seconds)
+    private Tween Run(float from, float to, float seconds)
     {
         _smoothUpdate.Kill();
-        _smoothUpdate = _progress.TweenFill(to, seconds, from).Ease(Ease.Linear);
+        return _smoothUpdate = _progress.TweenFill(to, seconds, from).Ease(Ease.Linear);
     }
 }
 

@@ -119,6 +119,25 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void Wall_tweens_miss_nothing_but_a_date_that_is_set_back()
+    {
+        _world.World.Time.Scale = 0;
+        _box.TweenLocalX(100, 100).Ease(Ease.Linear).Wall();
+
+        _world.Run(10);
+        _world.Wall.Pass(TimeSpan.FromSeconds(20));
+        _world.Step(0);
+        Assert.Equal(30, _box.LocalPosition.X, 3);
+
+        // The stopwatch stands still in a sleeping computer.
+        _world.Wall.Adjust(TimeSpan.FromSeconds(30));
+        _world.Step(0);
+        _world.Wall.Adjust(TimeSpan.FromHours(-1));
+        _world.Run(10);
+        Assert.Equal(70, _box.LocalPosition.X, 3);
+    }
+
+    [Fact]
     public void Phases_follow_the_frame()
     {
         var watcher = _world.Spawn<Watcher>();

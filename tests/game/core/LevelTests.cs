@@ -1,5 +1,4 @@
 using System.Numerics;
-using Game;
 using Game.Core;
 using Game.Entity;
 using Game.Events;
@@ -41,36 +40,6 @@ public sealed class LevelTests : IDisposable
 
         GameRun.Raise(new UIEvents.OnUpgradeGet(1, null!));
         Assert.Equal((1, true), (_run.World.Time.Scale, ui.IsInGame));
-    }
-
-    [Fact]
-    public void A_pause_is_remembered_and_timers_hear_of_its_end()
-    {
-        var resumed = GameRun.Hear<ApplicationEvents.OnApplicationPause>();
-
-        _run.World.NotifyPause(true);
-        Assert.Empty(resumed);
-        Assert.Equal(GameStatics.Now, _run.Saved.General.SavedLastTime);
-
-        _run.World.NotifyPause(false);
-        Assert.Single(resumed);
-    }
-
-    [Fact]
-    public void A_night_that_the_computer_slept_through_is_taken_off_timers_once()
-    {
-        var taken = new List<TimeSpan>();
-        EventHolder<ApplicationEvents.OnApplicationPause>.AddListener(_ => taken.Add(GeneralSaveHandler.TimeDifference));
-
-        _run.Wall.Pass(TimeSpan.FromHours(8));
-        _run.Run(seconds: 1);
-
-        _run.World.NotifyPause(true);
-        _run.Wall.Pass(TimeSpan.FromHours(1));
-        _run.World.NotifyPause(false);
-        _run.Run(seconds: 1);
-
-        Assert.Equal([8, 1], taken.Select(time => (int)Math.Round(time.TotalHours)));
     }
 
     [Fact]

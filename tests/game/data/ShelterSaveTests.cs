@@ -35,13 +35,10 @@ public sealed class ShelterSaveTests : IDisposable
     [Fact]
     public void A_build_knows_how_long_it_has_stood_still_and_makes_room_for_the_next()
     {
-        Assert.Equal(TimeSpan.Zero, ShelterSaveHandler.TimeDifference);
-
         ShelterSaveHandler.AddResource(_wood, 3);
         ShelterSaveHandler.SaveTime(TimeSpan.FromSeconds(90.5));
         _game.Running.Wall.Pass(TimeSpan.FromMinutes(1));
-        Assert.Equal(TimeSpan.FromMinutes(1), ShelterSaveHandler.TimeDifference);
-        Assert.Equal((true, new TimeDuration(90)), (ShelterSaveHandler.IsBuildingNow(), ShelterSaveHandler.GetLeftTime()));
+        Assert.Equal((true, new TimeDuration(30)), (ShelterSaveHandler.IsBuildingNow(), ShelterSaveHandler.GetLeftTime()));
 
         ShelterSaveHandler.CompleteBuilding();
         Assert.True(ShelterSaveHandler.IsCompleteBuilding());

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 using Engine;
 using Game.Core;
 using Game.Entity;
@@ -62,6 +63,9 @@ public sealed class Camp(GameRun run) : IDisposable
 
     public static string Stored(int id, int state, int timer, int level) =>
         $$"""{"_savedNPC":[{"_id":{{id}},"_npcState":{{state}},"_timer":{{timer}},"_upgradeLevel":{{level}}}]}""";
+
+    /// <summary>What an older game would have stored, which has no moment for each timer.</summary>
+    public static string WithoutMoments(string stored) => Regex.Replace(stored, ",\"_savedLastTime\":\"[^\"]*\"", "");
 
     /// <summary>Ends this game, and starts it again after a time away.</summary>
     public Camp Restart(int secondsAway = 0)

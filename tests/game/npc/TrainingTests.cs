@@ -124,6 +124,7 @@ public sealed class TrainingTests
         camp.World.NotifyPause(true);
         ((ManualWall)camp.World.Wall).Pass(TimeSpan.FromSeconds(100));
         camp.World.NotifyPause(false);
+        camp.Run.Step();
         Assert.InRange(camp.Saves.GetSavedNPCBy(1)!.Timer, 195, 200);
 
         camp.World.Scenes.Load("hud");

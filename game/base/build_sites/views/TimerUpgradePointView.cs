@@ -26,8 +26,7 @@ public sealed class TimerUpgradePointView : UpgradePointView
         Model.OnUpgrade += StartUpgrade;
         Model.OnBuildRestore += RestoreBuild;
         Model.OnUpgradeRestore += RestoreUpgrade;
-        Model.OnTimerSkip += OnTimerSkip;
-        Model.OnTimeSkip += Skip;
+        Model.OnTimerSkip += Skip;
         Model.OnLeftedTimeRequest += GetTimeLeft;
         Model.OnTimerRequest += GetTimer;
     }
@@ -38,8 +37,7 @@ public sealed class TimerUpgradePointView : UpgradePointView
         Model.OnUpgrade -= StartUpgrade;
         Model.OnBuildRestore -= RestoreBuild;
         Model.OnUpgradeRestore -= RestoreUpgrade;
-        Model.OnTimerSkip -= OnTimerSkip;
-        Model.OnTimeSkip -= Skip;
+        Model.OnTimerSkip -= Skip;
         Model.OnLeftedTimeRequest -= GetTimeLeft;
         Model.OnTimerRequest -= GetTimer;
     }
@@ -64,7 +62,8 @@ public sealed class TimerUpgradePointView : UpgradePointView
 
     private void Restore(TimeSpan duration, TurretProgressType nextPhase)
     {
-        var secondsLeft = Model.Record!.LeftDuration;
+        var record = Model.Record!;
+        var secondsLeft = CountdownClock.SecondsLeft(record.LeftDuration, record.SavedLastTime);
         var timer = Play(duration, secondsLeft, nextPhase);
         EventHolder<TurretEvents.OnTimerRestoredInit>.CallEvent(new(ID, (float)duration.TotalSeconds, secondsLeft, timer));
     }
@@ -72,7 +71,7 @@ public sealed class TimerUpgradePointView : UpgradePointView
     private Timer Play(TimeSpan duration, int secondsLeft, TurretProgressType nextPhase)
     {
         _timer?.KillTimer();
-        _timer = new Timer(World, duration);
+        _timer = new Timer(World, duration) { FollowsWallClock = true };
         _timer.OnUpdate += OnUpdate;
         _timer.OnComplete += () => OnComplete(nextPhase);
         _timer.OnSkip += TimerSkipUpdate;
@@ -100,16 +99,12 @@ public sealed class TimerUpgradePointView : UpgradePointView
         EventHolder<TurretEvents.OnBuildingTimeComplete>.CallEvent(new(ID));
     }
 
-    private void OnTimerSkip() => Skip(Vantrel.remoteConfig.TimeSkip);
-
-    private void Skip(TimeSpan time)
+    private void Skip()
     {
         if (_timer is null)
             return;
 
-        _timer.SkipTimer((int)time.TotalSeconds);
-
-        // In a paused game the next update may never come.
+        _timer.SkipTimer((int)Vantrel.remoteConfig.TimeSkip.TotalSeconds);
         SaveTimeLeft();
         TimerSkipUpdate();
     }

@@ -12,7 +12,6 @@ public abstract class BaseTimerWorkshopsView<TKind> : StationView
         Model.OnTimerStart += OnTimerStart;
         Model.OnTimerRestored += OnTimerRestored;
         Model.OnTimerSkip += OnTimerSkip;
-        Model.OnTimeSkip += OnTimeSkip;
         Model.OnTimerRequest += OnTimerRequest;
         Model.OnLeftedTimeRequest += OnLeftedTimeRequest;
     }
@@ -22,7 +21,6 @@ public abstract class BaseTimerWorkshopsView<TKind> : StationView
         Model.OnTimerStart -= OnTimerStart;
         Model.OnTimerRestored -= OnTimerRestored;
         Model.OnTimerSkip -= OnTimerSkip;
-        Model.OnTimeSkip -= OnTimeSkip;
         Model.OnTimerRequest -= OnTimerRequest;
         Model.OnLeftedTimeRequest -= OnLeftedTimeRequest;
         _timer?.KillTimer();
@@ -34,11 +32,9 @@ public abstract class BaseTimerWorkshopsView<TKind> : StationView
         EventHolder<StationEvents<TKind>.OnTimerInit>.CallEvent(new(timer, (float)duration.TotalSeconds));
     }
 
-    private void OnTimerRestored(TimeSpan duration, int leftDuration) => Play(duration, leftDuration);
+    private void OnTimerRestored(TimeSpan duration, int leftDuration) => SkipUpdate(Play(duration, leftDuration));
 
-    private void OnTimerSkip() => OnTimeSkip(Vantrel.remoteConfig.TimeSkip);
-
-    private void OnTimeSkip(TimeSpan time) => _timer?.SkipTimer((int)time.TotalSeconds);
+    private void OnTimerSkip() => _timer?.SkipTimer((int)Vantrel.remoteConfig.TimeSkip.TotalSeconds);
 
     private Timer? OnTimerRequest() => _timer;
 
@@ -46,7 +42,7 @@ public abstract class BaseTimerWorkshopsView<TKind> : StationView
 
     private Timer Play(TimeSpan duration, int secondsLeft)
     {
-        var timer = _timer = new Timer(World, duration);
+        var timer = _timer = new Timer(World, duration) { FollowsWallClock = true };
         timer.OnUpdate += Model.CallTimerUpdateEvent;
         timer.OnComplete += Model.CallTimerCompleteEvent;
         timer.OnSkip += () => SkipUpdate(timer);
@@ -56,7 +52,6 @@ public abstract class BaseTimerWorkshopsView<TKind> : StationView
 
     private void SkipUpdate(Timer timer)
     {
-        // A timer has no updates while a screen holds the game, but the skipped seconds must be saved at once.
         Model.CallTimerUpdateEvent(TimeSpan.FromSeconds(timer.TimeLeft));
         EventHolder<StationEvents<TKind>.OnTimerRestoredInit>.CallEvent(new(timer, (float)timer.TimeTarget.TotalSeconds, timer.TimeLeft));
     }

@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.Entity;
 
-/// <summary>Goes on with a saved upgrade, less the time away. That may complete it within <see cref="Enter"/>.</summary>
+/// <summary>Goes on with a saved upgrade.</summary>
 public sealed class RestoredProgressWorkshopState<TKind>(BaseStateSwitcherWorkshopView<TKind> stateSwitcher)
     : CountdownWorkshopState<TKind>(stateSwitcher) where TKind : IUpgrades
 {

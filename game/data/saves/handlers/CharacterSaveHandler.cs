@@ -27,9 +27,11 @@ public static class CharacterSaveHandler
 
     public static UpgradeProgressType WeaponProgression => Weapon.ProgressType;
 
-    public static int ToolLeftDuration => Tool.LeftDuration;
+    /// <summary>Seconds left by now.</summary>
+    public static int ToolLeftDuration => CountdownClock.SecondsLeft(Tool.LeftDuration, Tool.SavedLastTime);
 
-    public static int WeaponLeftDuration => Weapon.LeftDuration;
+    /// <inheritdoc cref="ToolLeftDuration"/>
+    public static int WeaponLeftDuration => CountdownClock.SecondsLeft(Weapon.LeftDuration, Weapon.SavedLastTime);
 
     private static GeneralData General => _saveLoadSystem.Data.General;
 
@@ -96,16 +98,14 @@ public static class CharacterSaveHandler
     /// <summary>Sets the seconds left.</summary>
     public static void SetToolTargetDuration(int duration)
     {
-        Tool.LeftDuration = duration;
-        GeneralSaveHandler.KeepTime();
+        (Tool.LeftDuration, Tool.SavedLastTime) = (duration, GameStatics.Now);
         _saveLoadSystem.Save();
     }
 
     /// <summary>Sets the seconds left.</summary>
     public static void SetWeaponTargetDuration(int duration)
     {
-        Weapon.LeftDuration = duration;
-        GeneralSaveHandler.KeepTime();
+        (Weapon.LeftDuration, Weapon.SavedLastTime) = (duration, GameStatics.Now);
         _saveLoadSystem.Save();
     }
 

@@ -13,8 +13,8 @@ public static class CraftSaveHandler
 
     public static void Add(CraftSaveUnit unit)
     {
+        unit.SavedLastTime = GameStatics.Now;
         Units.Add(unit);
-        GeneralSaveHandler.KeepTime();
         _saveLoadSystem.Save();
     }
 
@@ -39,8 +39,7 @@ public static class CraftSaveHandler
         if (!TryFind(id, out var unit))
             return;
 
-        unit.LeftDuration = duration;
-        GeneralSaveHandler.KeepTime();
+        (unit.LeftDuration, unit.SavedLastTime) = (duration, GameStatics.Now);
         _saveLoadSystem.Save();
     }
 
@@ -50,9 +49,10 @@ public static class CraftSaveHandler
         return unit is not null;
     }
 
+    /// <summary>Seconds left by now.</summary>
     public static bool TryGetLeftDuration(int id, out int duration)
     {
-        duration = TryGetData(id, out var unit) ? unit.LeftDuration : 0;
+        duration = TryGetData(id, out var unit) ? CountdownClock.SecondsLeft(unit.LeftDuration, unit.SavedLastTime) : 0;
         return unit is not null;
     }
 

@@ -5,9 +5,6 @@ public static class ShelterSaveHandler
 {
     private static ISaveLoadSystem _saveLoadSystem = NoSaveStore.Instance;
 
-    /// <summary>How long the running build has stood still.</summary>
-    public static TimeSpan TimeDifference => CountdownClock.Since(Shelter.SavedLastTime);
-
     private static ShelterData Shelter => _saveLoadSystem.Data.Shelter;
 
     public static void Initialize(ISaveLoadSystem saveLoadSystem) => _saveLoadSystem = saveLoadSystem;
@@ -63,7 +60,8 @@ public static class ShelterSaveHandler
         _saveLoadSystem.Save();
     }
 
-    public static TimeDuration GetLeftTime() => new((int)Shelter.timerDuration_Seconds);
+    /// <summary>Of the running build, by now.</summary>
+    public static TimeDuration GetLeftTime() => new(CountdownClock.SecondsLeft((int)Shelter.timerDuration_Seconds, Shelter.SavedLastTime));
 
     public static void CompleteBuilding()
     {

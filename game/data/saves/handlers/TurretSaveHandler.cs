@@ -53,8 +53,7 @@ public static class TurretSaveHandler
         if (!TryFind(id, out var unit))
             return;
 
-        unit.LeftDuration = duration;
-        GeneralSaveHandler.KeepTime();
+        (unit.LeftDuration, unit.SavedLastTime) = (duration, GameStatics.Now);
         _saveLoadSystem.SavePlace();
     }
 

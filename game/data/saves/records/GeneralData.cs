@@ -8,7 +8,7 @@ public sealed class GeneralData
     /// <summary>The level scene has written its first checkpoint.</summary>
     public bool IsInitialized { get; set; }
 
-    /// <summary>When the game was left last; year 1 if never.</summary>
+    /// <summary>In older games, when the countdowns were saved that have no moment of their own; else year 1.</summary>
     public DateTime SavedLastTime { get; set; }
 
     public SerializedVector3 CharacterCheckPoint { get; set; }

@@ -19,6 +19,9 @@ public sealed class TurretSaveUnit(int id, TurretProgressType progressType, int 
     /// <summary>Seconds left of the running build or upgrade.</summary>
     public int LeftDuration { get; set; } = targetDuration;
 
+    /// <summary>When so many were left; year 1 in older games.</summary>
+    public DateTime SavedLastTime { get; set; }
+
     public int TargetDuration { get; set; } = targetDuration;
 
     /// <summary>What is still to be paid.</summary>

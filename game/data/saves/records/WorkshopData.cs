@@ -13,6 +13,9 @@ public sealed class ToolSaveData
 
     /// <summary>Seconds left of the running upgrade.</summary>
     public int LeftDuration { get; set; }
+
+    /// <summary>When so many were left; year 1 in older games.</summary>
+    public DateTime SavedLastTime { get; set; }
 }
 
 [Serializable]
@@ -24,6 +27,9 @@ public sealed class WeaponSaveData
 
     /// <summary>Seconds left of the running upgrade.</summary>
     public int LeftDuration { get; set; }
+
+    /// <summary>When so many were left; year 1 in older games.</summary>
+    public DateTime SavedLastTime { get; set; }
 }
 
 [Serializable]
@@ -40,8 +46,11 @@ public sealed class CraftSaveUnit(int id, CraftProgressType progressType, int ta
 
     public CraftProgressType ProgressType { get; set; } = progressType;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds left of the run.</summary>
     public int LeftDuration { get; set; } = targetDuration;
+
+    /// <summary>When so many were left; year 1 in older games.</summary>
+    public DateTime SavedLastTime { get; set; }
 
     public int TargetDuration { get; set; } = targetDuration;
 

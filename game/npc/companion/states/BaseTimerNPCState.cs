@@ -1,4 +1,3 @@
-using Game.Events;
 using Game.UI;
 
 namespace Game.NPCs;
@@ -22,7 +21,6 @@ public abstract class BaseTimerNPCState<T>(T model, NPCSceneManager npcManager, 
         model.OnCharacterEnter += ActivateAdv;
         model.OnCharacterExit += timerCanvas.DeactivateAdvButtons;
         timerCanvas.OnAdvPress += OnAdvPress;
-        EventHolder<ApplicationEvents.OnApplicationPause>.AddListener(OnApplicationPause);
     }
 
     public override void Exit()
@@ -30,7 +28,6 @@ public abstract class BaseTimerNPCState<T>(T model, NPCSceneManager npcManager, 
         model.OnCharacterEnter -= ActivateAdv;
         model.OnCharacterExit -= timerCanvas.DeactivateAdvButtons;
         timerCanvas.OnAdvPress -= OnAdvPress;
-        EventHolder<ApplicationEvents.OnApplicationPause>.RemoveListener(OnApplicationPause);
 
         // It still runs only when the scene ends, and must not go on saving from there.
         _timer?.KillTimer();
@@ -43,17 +40,16 @@ public abstract class BaseTimerNPCState<T>(T model, NPCSceneManager npcManager, 
 
     protected abstract void OnTimerComplete();
 
-    /// <summary>Starts the wait, or goes on with a saved one less the time away.</summary>
-    /// <returns>The running timer; nothing if the time away has used it up.</returns>
-    protected Timer? StartTimer(TimeSpan duration, int? savedSeconds)
+    /// <summary>Starts the wait, or goes on with one of which so many seconds are left.</summary>
+    /// <returns>The running timer; nothing if there is no time left.</returns>
+    protected Timer? StartTimer(TimeSpan duration, int? secondsLeft)
     {
-        var whole = (int)duration.TotalSeconds;
-        var left = savedSeconds is { } saved ? Math.Max(saved, 0) - SecondsAway : whole;
+        var left = secondsLeft ?? (int)duration.TotalSeconds;
 
         if (left <= 0)
             return null;
 
-        _timer = new Timer(npcManager.World, duration);
+        _timer = new Timer(npcManager.World, duration) { FollowsWallClock = true };
         _timer.OnSecondsUpdate += OnSecondsUpdate;
         _timer.OnSkip += () => OnSecondsUpdate(_timer.TimeLeft);
         _timer.OnComplete += OnComplete;
@@ -68,8 +64,6 @@ public abstract class BaseTimerNPCState<T>(T model, NPCSceneManager npcManager, 
             SkipRule.Press(timer, placement, free: timer.ImmediatelyComplete, Shorten);
     }
 
-    private static int SecondsAway => (int)GeneralSaveHandler.TimeDifference.TotalSeconds;
-
     // The wait may have ended by itself during the advert.
     private void Shorten() => _timer?.SkipTimer((int)Vantrel.remoteConfig.TimeSkip.TotalSeconds);
 
@@ -79,12 +73,9 @@ public abstract class BaseTimerNPCState<T>(T model, NPCSceneManager npcManager, 
             timerCanvas.ActivateAdvButtons(_timer);
     }
 
-    private void OnApplicationPause(ApplicationEvents.OnApplicationPause resumed) => _timer?.SkipTimer(SecondsAway);
-
     private void OnSecondsUpdate(int secondsLeft)
     {
         SaveSecondsLeft(secondsLeft);
-        GeneralSaveHandler.SaveKeptTime();
         timerCanvas.AdvButton.Initialize(secondsLeft, isFreeProhibited: false);
     }
 

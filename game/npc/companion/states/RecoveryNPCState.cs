@@ -9,9 +9,9 @@ public sealed class RecoveryNPCState(NPCModel model, NPCSceneManager npcManager,
     public override void Enter()
     {
         base.Enter();
-        int? savedSeconds = Saves.GetSavedNPCBy(ID) is { State: NPCSaveHandler.NPCState.Recovery } saved ? saved.Timer : null;
+        int? secondsLeft = Saves.GetSavedNPCBy(ID) is { State: NPCSaveHandler.NPCState.Recovery } saved ? saved.SecondsLeft : null;
 
-        if (StartTimer(model.UpgradeData.RecoveryTime, savedSeconds) is { } timer)
+        if (StartTimer(model.UpgradeData.RecoveryTime, secondsLeft) is { } timer)
         {
             timerCanvas.ActivateAndInitialize(model.NPCData.Icon, timer, NPCTimer.Recovery, inspector.RecoveryAnchorUI, isAdvShow: false);
             model.CallRecoveryStateEvent();

@@ -52,7 +52,7 @@ public sealed class UpgradeNPCState(NPCModel model, NPCSceneManager npcManager, 
         var isResumed = saved.State is NPCSaveHandler.NPCState.Upgrade or NPCSaveHandler.NPCState.UpgradeComplete;
 
         // A player who has just paid stands here, and sees the skip buttons at once.
-        if (StartTimer(next.Data.UpgradeTimer, isResumed ? saved.Timer : null) is not { } timer)
+        if (StartTimer(next.Data.UpgradeTimer, isResumed ? saved.SecondsLeft : null) is not { } timer)
         {
             OnTimerComplete();
             return;

@@ -28,6 +28,7 @@ public sealed class StationVisit(int task = StationVisit.AllOpen, string scene =
         var (files, now) = (isKilled ? Run.CopyFiles() : Run.Files, Wall.GetUtcNow() + after);
         Dispose();
         Run = GameRun.InFirstLevel(files, task: task, now: now, scene: scene);
+        Run.Step();
     }
 
     public void Minimise(TimeSpan time)
@@ -35,6 +36,7 @@ public sealed class StationVisit(int task = StationVisit.AllOpen, string scene =
         World.NotifyPause(true);
         Wall.Pass(time);
         World.NotifyPause(false);
+        Run.Step();
     }
 
     public void GoTo(Vector3 place, float thenSeconds = 0.8f)

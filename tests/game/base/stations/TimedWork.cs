@@ -25,7 +25,7 @@ public abstract class TimedWork(StationVisit visit)
 
     public virtual bool HasFreeSkip => true;
 
-    /// <summary>As saved; none unless the countdown runs.</summary>
+    /// <summary>From the saved game; none unless the countdown runs.</summary>
     public abstract int? SecondsLeft { get; }
 
     /// <summary>How often the reward was given.</summary>
@@ -122,7 +122,7 @@ public abstract class TimedWork(StationVisit visit)
 
         public override bool HasFreeSkip => false;
 
-        public override int? SecondsLeft => CraftSaveHandler.TryGetData(1, out var run) && run.ProgressType == CraftProgressType.Upgrade ? run.LeftDuration : null;
+        public override int? SecondsLeft => CraftSaveHandler.TryGetProgression(1, out var phase) && phase == CraftProgressType.Upgrade && CraftSaveHandler.TryGetLeftDuration(1, out var left) ? left : null;
 
         public override int Rewards => (Visit.Wallet("plastic") - Savings) / Pieces;
 
@@ -145,7 +145,7 @@ public abstract class TimedWork(StationVisit visit)
 
         public override int[] WalletAfterwards => [910, 940, 1000, 1000, 1000];
 
-        public override int? SecondsLeft => ShelterSaveHandler.IsBuildingNow() ? (int)Visit.Run.Saved.Shelter.timerDuration_Seconds : null;
+        public override int? SecondsLeft => ShelterSaveHandler.IsBuildingNow() ? (int)ShelterSaveHandler.GetLeftTime().ToTimeSpan().TotalSeconds : null;
 
         public override int Rewards => ShelterSaveHandler.GetCurrentLevelIndex();
 

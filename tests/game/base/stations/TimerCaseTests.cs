@@ -19,6 +19,7 @@ public sealed class TimerCaseTests : IDisposable
         "kill play kill",
         "play raid play quit",
         "pauseUnderWindow",
+        "endUnderWindow",
         "dayAway pause quit",
         "dayMinimised kill",
         "play clockBack play",
@@ -111,6 +112,12 @@ public sealed class TimerCaseTests : IDisposable
                 _visit.Restart(While);
                 break;
 
+            case "endUnderWindow":
+                _visit.World.Time.Hold(_visit.Character);
+                _visit.Run.Run(_work.Seconds + 1);
+                _visit.World.Time.Release(_visit.Character);
+                break;
+
             // A clock that was set back counts as time away.
             case "clockBack":
                 _visit.Restart(-While);
@@ -146,6 +153,7 @@ public sealed class TimerCaseTests : IDisposable
     private void Skip(int freeUpTo, int advertShortBy, bool isFree = false, AdvertAnswer answer = AdvertAnswer.Granted)
     {
         var left = AwaitFreshSecond();
+        _end = _visit.Wall.GetUtcNow().AddSeconds(isFree ? 0 : answer == AdvertAnswer.Granted ? advertShortBy : left);
         var adverts = 0;
         HobrineHandler.OnRewardAdsShowed += () => adverts++;
         LocalAdNetwork.Answer = answer;
@@ -158,7 +166,6 @@ public sealed class TimerCaseTests : IDisposable
         _visit.Run.Step();
 
         Assert.Equal(isFree || answer == AdvertAnswer.Unavailable ? 0 : 1, adverts);
-        _end = _visit.Wall.GetUtcNow().AddSeconds(isFree ? 0 : answer == AdvertAnswer.Granted ? advertShortBy : left);
     }
 
     private void SkipForGems()
