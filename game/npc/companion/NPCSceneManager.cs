@@ -69,6 +69,9 @@ public sealed class NPCSceneManager : Component
         SaveHandler = new NPCSaveHandler(World);
         SaveHandler.InitializeSaveData();
 
+        // Companions take their health from these numbers when they start, and one starts before the others.
+        GameConfig.Instance.JsonRemotes.WriteNPCJson();
+
         _listeners = new Listeners()
             .On<NPCEvents.OnRescueCheck>(OnRescueCheck)
             .On<NPCEvents.OnUpgradeCheck>(OnUpgradeCheck)
@@ -89,7 +92,7 @@ public sealed class NPCSceneManager : Component
             npc.Deactivate();
     }
 
-    /// <summary>The remote values may switch companions off or change their numbers.</summary>
+    /// <summary>The remote values may switch companions off.</summary>
     private IEnumerator<Wait> AwaitPublisher()
     {
         do
@@ -122,8 +125,6 @@ public sealed class NPCSceneManager : Component
 
         foreach (var preset in ManagedPresets)
             Initialize(preset);
-
-        GameConfig.Instance.JsonRemotes.WriteNPCJson();
     }
 
     private void Initialize(NPCPreset preset)

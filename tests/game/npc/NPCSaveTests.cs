@@ -72,6 +72,16 @@ public sealed class NPCSaveTests
         Assert.Equal(4, camp.Run.Errors.Count());
     }
 
+    [Fact]
+    public void Companions_start_with_their_remote_health()
+    {
+        // By the end of the first scene the configuration is settled, and nothing replaces these values any more.
+        using var camp = Camp.Open(world => world.Scenes.Unloaded += static _ =>
+            VantrelManager.remoteConfig = VantrelManager.remoteConfig with { NPC = """{"_npcRemotes":[{"_health":501,"_damage":7,"_recoveryTimer":{"_seconds":9}}]}""" });
+
+        Assert.Equal((501, 501), (camp.Rowan.Model.CurrentHealth, camp.Rowan.Model.UpgradeData.Health));
+    }
+
     [Theory]
     [InlineData(0, NPCState.Idle)]
     [InlineData(1, NPCState.Recovery)]
