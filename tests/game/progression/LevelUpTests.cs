@@ -61,9 +61,9 @@ public sealed class LevelUpTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false, 1, 32)]
-    [InlineData(true, 2, 2)]
-    public void Quitting_in_the_middle_of_a_level_up_gives_one_perk_for_the_level(bool hasChosen, int level, int experience)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Quitting_in_the_middle_of_a_level_up_gives_one_perk_for_the_level(bool hasChosen)
     {
         Levels.AddExperience(32);
         _run.Run(1.2f);
@@ -73,15 +73,18 @@ public sealed class LevelUpTests : IDisposable
 
         _run.Dispose();
         _run = GameRun.InFirstLevel(_run.Files, levelUps: true);
-        Assert.Equal((level, experience, false), (Levels.CurrentLevel, Levels.CurrentExperience, IsStopped));
-        Assert.Equal(hasChosen ? 12 : 10, Levels.PerkBonusProvider.ModifyToolDamageByPerks(10));
+        Assert.Equal((!hasChosen, !hasChosen), (IsOffering, IsStopped));
+
+        if (!hasChosen)
+            Take(0);
 
         Levels.AddExperience(1);
-        Assert.Equal(!hasChosen, IsOffering);
+        Assert.Equal((2, 3, false), (Levels.CurrentLevel, Levels.CurrentExperience, IsOffering));
+        Assert.Equal(12, Levels.PerkBonusProvider.ModifyToolDamageByPerks(10));
     }
 
     [Fact]
-    public void Nothing_stops_the_game_without_a_screen_or_a_next_level_and_a_scene_takes_its_offer_along()
+    public void Nothing_stops_the_game_without_a_screen_or_a_next_level_and_a_scene_leaves_its_offer_to_the_next()
     {
         _run.Find<LevelUpCanvas>().Enabled = false;
         Levels.AddExperience(30);
@@ -90,8 +93,10 @@ public sealed class LevelUpTests : IDisposable
         _run.Find<LevelUpCanvas>().Enabled = true;
         Levels.AddExperience(1);
         _run.World.Scenes.Load("FirstLevel");
-        _run.Run(3);
-        Assert.Equal((false, 1), (IsStopped, Levels.CurrentLevel));
+        _run.Step();
+        Assert.False(IsStopped);
+        _run.Until(() => IsOffering);
+        Take(0);
 
         _run.World.Assets.Get<CharacterLevelSystemSettings>("levels").CharacterLoopLevels.Clear();
         _run.RiseTo(13);
