@@ -106,7 +106,8 @@ public sealed partial class VantrelManager
         yield return Wait.For(Run(AdvertisingIdRoutine()));
 
         CrashReportKey("app_init", "");
-        yield return Wait.For(Run(VantrelRemoteConfig.RemoteConfigRoutine()));
+        Run(VantrelRemoteConfig.RemoteConfigRoutine());
+        yield return Wait.Until(static () => VantrelRemoteConfig.initialized);
 
         CrashReportKey("remote_config_init", "");
         SettleVersion();

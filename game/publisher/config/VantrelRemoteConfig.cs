@@ -5,16 +5,19 @@ namespace Game;
 
 /// <summary>
 /// The publisher's configuration that is in force: first the built-in copy, then the last good one from the cache, then a
-/// fresh one, which is fetched in two steps, once in a run. Whatever fails leaves the one before in force.
+/// fresh one, which is fetched in two steps, once in a run. Whatever fails leaves the one before in force. What comes late
+/// counts from the next start on.
 /// </summary>
 public static partial class VantrelRemoteConfig
 {
-    /// <summary>For each of the two requests. The player is waiting for both.</summary>
-    private const float TimeOutSeconds = 1.5f;
+    /// <summary>How long the player waits for each of the two answers.</summary>
+    private const float PatienceSeconds = 1.5f;
+
+    private const float TimeOutSeconds = 60;
 
     private static VantrelRemoteJSONConfig _builtIn = new();
 
-    /// <summary>The routine has ended, with or without success.</summary>
+    /// <summary>What is in force now stays so until the game ends.</summary>
     public static bool initialized { get; private set; }
 
     public static VantrelRemoteJSONConfig remoteJsonConfig { get; private set; } = new();
@@ -84,13 +87,13 @@ public static partial class VantrelRemoteConfig
         {
             LoadCachedConfig();
 
-            var first = World.Web.Get(BuildRemoteConfigUrl(), headers: VantrelConfig.Authorization, timeOut: TimeOutSeconds);
+            var first = Ask(BuildRemoteConfigUrl(), VantrelConfig.Authorization);
             yield return Wait.For(first);
 
             if (Read(first, "1st", Json.AnyCase.Read<RemoteConfigResponse>) is { } response)
             {
                 // The second address is not ours to trust with the token.
-                var second = World.Web.Get(response.url ?? "", timeOut: TimeOutSeconds);
+                var second = Ask(response.url ?? "");
                 yield return Wait.For(second);
                 TakeFresh(response, second);
             }
@@ -109,6 +112,20 @@ public static partial class VantrelRemoteConfig
         (adsPlacmentSettings, localization, parsedEndTokens) = (null, null, []);
         (version, country, countryCode, statusOfAdsTimeConfig) = ("", "", "", DefaultTiming);
         (initialized, debug, mediation_debugger, gdpr) = (false, false, false, false);
+    }
+
+    private static Download Ask(string address, IReadOnlyDictionary<string, string>? headers = null)
+    {
+        var patience = World.Tweens.Call(PatienceSeconds, GoOnWithout).Real();
+        return World.Web.Get(address, _ => patience.Kill(), headers, TimeOutSeconds);
+    }
+
+    private static void GoOnWithout()
+    {
+        if (!initialized)
+            World.Log.Error("Problem with getting the remote config in time. It will count from the next start on.");
+
+        initialized = true;
     }
 
     private static T? Read<T>(Download answer, string step, Func<string, T?> read) where T : class
@@ -137,11 +154,9 @@ public static partial class VantrelRemoteConfig
             return;
         }
 
-        Apply(fresh.Config);
-        (version, country, countryCode) = (fresh.Config.version ?? "", response.country ?? "", response.country_code ?? "");
-        (debug, mediation_debugger, gdpr) = (response.debug, response.mediation_debugger, response.gdpr);
-        UpdateCountryTimeSettings(adsConfig.additional_time_settings, country);
-        parsedEndTokens = [.. LevelEndToken.Parse(gameSettings.adjust_level_end_tokens)];
+        if (!initialized)
+            Apply(response, fresh.Config);
+
         EmbedConfig(fresh.TextToKeep);
     }
 
@@ -197,6 +212,15 @@ public static partial class VantrelRemoteConfig
         {
             World.Log.Error($"LoadLocalGameConfig Resources exception: {exception.Message}");
         }
+    }
+
+    private static void Apply(RemoteConfigResponse response, VantrelRemoteJSONConfig config)
+    {
+        Apply(config);
+        (version, country, countryCode) = (config.version ?? "", response.country ?? "", response.country_code ?? "");
+        (debug, mediation_debugger, gdpr) = (response.debug, response.mediation_debugger, response.gdpr);
+        UpdateCountryTimeSettings(adsConfig.additional_time_settings, country);
+        parsedEndTokens = [.. LevelEndToken.Parse(gameSettings.adjust_level_end_tokens)];
     }
 
     /// <summary>Replaces each section as a whole. For one that is missing, the built-in copy's counts.</summary>

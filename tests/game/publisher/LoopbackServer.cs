@@ -41,6 +41,13 @@ internal sealed class LoopbackServer : IDisposable
         Encoding.UTF8.GetBytes($"HTTP/1.1 {status} X\r\nConnection: close\r\nContent-Length: {Encoding.UTF8.GetByteCount(body)}\r\n{headers}\r\n{body}"),
         end).AsTask();
 
+    /// <summary>After longer than a player waits.</summary>
+    public static Answer Late(Answer answer) => async (connection, end) =>
+    {
+        await Task.Delay(1800, end);
+        await answer(connection, end);
+    };
+
     public static Answer Redirect(string to) => Text("", 302, $"Location: {to}\r\n");
 
     public void Dispose()

@@ -35,13 +35,17 @@ internal static class PublisherRun
             return run;
         }
 
-        /// <summary>Waits for other threads, in frames so short that hardly any of the game's time passes.</summary>
+        /// <summary>Plays as fast as the time outside passes, and waits for other threads.</summary>
         public void UntilAnswered(Func<bool> condition)
         {
-            for (var watch = Stopwatch.StartNew(); !condition(); Thread.Sleep(1))
+            var (watch, played) = (Stopwatch.StartNew(), TimeSpan.Zero);
+
+            for (; !condition(); Thread.Sleep(1))
             {
-                Assert.True(watch.Elapsed.TotalSeconds < 30, $"Nothing has come of it. Errors: {string.Join("; ", run.Errors)}");
-                run.World.Step(1e-5f);
+                Assert.True(played.TotalSeconds < 30, $"Nothing has come of it. Errors: {string.Join("; ", run.Errors)}");
+                var before = played;
+                played = watch.Elapsed;
+                run.World.Step((float)(played - before).TotalSeconds);
             }
         }
 

@@ -97,6 +97,21 @@ public sealed class RemoteConfigTests : IDisposable
         run.Until(() => run.Scene != "Boot");
     }
 
+    [Fact]
+    public void A_configuration_that_takes_too_long_counts_from_the_next_start_on()
+    {
+        _server.Answers["/file"] = Late(Text(Good));
+
+        using (var run = Start())
+        {
+            run.UntilAnswered(() => _files.Exists(VantrelRemoteConfig.LocalName));
+            Assert.Equal(120, Vantrel.remoteConfig.MaxFreeSkipSeconds);
+        }
+
+        using var next = Start();
+        Assert.Equal(60, Vantrel.remoteConfig.MaxFreeSkipSeconds);
+    }
+
     [Theory]
     [InlineData(null, 0)]
     [InlineData("http://service.example", 1)]
