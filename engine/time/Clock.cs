@@ -15,6 +15,7 @@ public sealed class Clock(TimeProvider wall)
     /// <summary>Seconds by which a wait may end early, so that 60 frames of a 60th make a second.</summary>
     internal const double Tolerance = 1e-5;
 
+    /// <summary>If the date gains less on the stopwatch, it has only been corrected.</summary>
     private static readonly TimeSpan ShortestSleep = TimeSpan.FromSeconds(1);
 
     private readonly List<Component> _holders = [];

@@ -8,9 +8,10 @@ internal static class GameSetup
     public const float Frame = 1f / 60;
 
     /// <summary>Starts the game in a scene, and steps it until that is ready.</summary>
-    public static World Start(string scene, Func<World, bool> isReady, PointerScript? finger = null)
+    /// <param name="wall">For a figure that follows a wait, which would take its real time otherwise.</param>
+    public static World Start(string scene, Func<World, bool> isReady, PointerScript? finger = null, ManualWall? wall = null)
     {
-        var world = new World(DevWorld.Options);
+        var world = new World(wall is null ? DevWorld.Options : DevWorld.Options with { Wall = wall });
         world.Pointer.Source = finger;
         world.Scenes.Start(scene);
         world.StepUntil(() => isReady(world));

@@ -14,25 +14,28 @@ public static class StationFigures
     [Figure("station-panel-garbage", "bytes/frame")]
     public static double Garbage()
     {
-        using var world = GameSetup.Start("FirstLevel", static world => world.Objects.Find<BootSceneLoader>() is not null);
+        var wall = new ManualWall();
+        using var world = GameSetup.Start("FirstLevel", static world => world.Objects.Find<BootSceneLoader>() is not null, wall: wall);
         StartUpgrade(world);
 
         var device = new NoUiDevice();
-        var seconds = Enumerable.Range(0, 31).Select(_ => GarbageUntilTimeChanges(world, device)).Order().ToList();
+        var seconds = Enumerable.Range(0, 31).Select(_ => GarbageUntilTimeChanges(world, wall, device)).Order().ToList();
         return seconds[seconds.Count / 2];
     }
 
-    private static double GarbageUntilTimeChanges(World world, IUiDevice device)
+    private static double GarbageUntilTimeChanges(World world, ManualWall wall, IUiDevice device)
     {
-        var (secondsLeft, start) = (CharacterSaveHandler.WeaponLeftDuration, GC.GetAllocatedBytesForCurrentThread());
+        var gun = world.Services.Get<ISaveLoadSystem>().Data.Weapon;
+        var (secondsLeft, start) = (gun.LeftDuration, GC.GetAllocatedBytesForCurrentThread());
 
         for (var frames = 0; ; frames++)
         {
             var bytes = GC.GetAllocatedBytesForCurrentThread() - start;
+            wall.Pass(TimeSpan.FromSeconds(GameSetup.Frame));
             world.Step(GameSetup.Frame);
             world.Ui.Draw(device, 1920, 1080);
 
-            if (CharacterSaveHandler.WeaponLeftDuration != secondsLeft)
+            if (gun.LeftDuration != secondsLeft)
                 return (double)bytes / Math.Max(frames, 1);
         }
     }

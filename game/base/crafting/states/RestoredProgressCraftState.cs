@@ -9,12 +9,12 @@ public sealed class RestoredProgressCraftState(StateSwitcherCraftView stateSwitc
     {
         base.Enter();
 
-        if (!CraftSaveHandler.TryGetData(Model.CraftData.ID, out var run) || !CraftSaveHandler.TryGetLeftDuration(run.ID, out var secondsLeft))
+        if (!CraftSaveHandler.TryGetData(Model.CraftData.ID, out var run))
             return;
 
         Model.CallShowUIEvent();
         Raise<CraftEvent.OnProgressRestore>();
         ShowResultIcon();
-        Countdown.Restore(DurationOf(run.ResourcesToSwap), secondsLeft);
+        Countdown.Restore(DurationOf(run.ResourcesToSwap), CountdownClock.SecondsLeft(run.LeftDuration, run.SavedLastTime));
     }
 }

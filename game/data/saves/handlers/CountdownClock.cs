@@ -10,14 +10,13 @@ internal static class CountdownClock
     public static int SecondsLeft(int saved, DateTime savedAt)
     {
         // Older games have only one moment for all their countdowns.
-        if (savedAt == default)
-            savedAt = GeneralSaveHandler.LastTime;
+        var since = savedAt == default ? GeneralSaveHandler.LastTime : savedAt;
 
-        if (savedAt == default)
+        if (since == default)
             return saved;
 
         // Universal times don't jump when summer ends. A clock that was set back counts as time away.
-        var away = (GameStatics.Now.ToUniversalTime() - savedAt.ToUniversalTime()).Duration();
+        var away = (GameStatics.Now.ToUniversalTime() - since.ToUniversalTime()).Duration();
         return (int)Math.Max(0, saved - Math.Floor(away.TotalSeconds));
     }
 }
