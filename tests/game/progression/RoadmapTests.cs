@@ -114,6 +114,20 @@ public sealed class RoadmapTests : IDisposable
     }
 
     [Fact]
+    public void After_a_reset_the_arrow_points_down_to_the_first_level_that_waits_for_a_choice()
+    {
+        CharacterSaveHandler.AddGems(140, 0);
+        Open(level: 10);
+        Press("Reset");
+        Press("Gems");
+        Swipe(new Vector2(100, 300), 100, times: 2);
+        Assert.Equal((false, true), (IsShown("Up"), IsShown("Down")));
+
+        Press("Down");
+        Assert.Equal(2, ShownLevels.First());
+    }
+
+    [Fact]
     public void A_saved_perk_that_is_no_longer_offered_counts_for_nothing_and_may_be_chosen_again()
     {
         _run.RiseTo(2);

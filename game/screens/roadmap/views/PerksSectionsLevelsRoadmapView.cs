@@ -28,6 +28,9 @@ public sealed class PerksSectionsLevelsRoadmapView(
 
     private Pools Pools => ScrollRect.World.Pools;
 
+    /// <summary>The first level that waits for a choice, or else the character's level.</summary>
+    private int FocusLevel => characterLevelSystem.IsAnyPerkReseted ? characterLevelSystem.FirstResetedLevel() : characterLevelSystem.CurrentLevel;
+
     protected override void OnSubscribeEvents()
     {
         Model.OnInitialize += Initializing;
@@ -48,12 +51,11 @@ public sealed class PerksSectionsLevelsRoadmapView(
         ScrollRect.Moved -= OnScrolled;
     }
 
-    /// <summary>Brings the first level that waits for a choice to the middle, or else the character's level.</summary>
+    /// <summary>Brings the level in focus to the middle.</summary>
     private void Initializing()
     {
-        var focus = characterLevelSystem.IsAnyPerkReseted ? characterLevelSystem.FirstResetedLevel() : characterLevelSystem.CurrentLevel;
         ScrollRect.Velocity = Vector2.Zero;
-        Content.AnchoredPosition = new Vector2(0, Math.Min(0, (ScrollRect.Rect.Height / 2) - HeightOf(focus)));
+        Content.AnchoredPosition = new Vector2(0, Math.Min(0, (ScrollRect.Rect.Height / 2) - HeightOf(FocusLevel)));
         CenterOn(FindCenterLevel());
     }
 
@@ -64,9 +66,9 @@ public sealed class PerksSectionsLevelsRoadmapView(
 
         CenterOn(center);
 
-        if (Math.Abs(center - characterLevelSystem.CurrentLevel) <= MinCount)
+        if (Math.Abs(center - FocusLevel) <= MinCount)
             Model.CallScrollDeactivateEvent();
-        else if (center < characterLevelSystem.CurrentLevel)
+        else if (center < FocusLevel)
             Model.CallScrollUpActivateEvent();
         else
             Model.CallScrollDownActivateEvent();

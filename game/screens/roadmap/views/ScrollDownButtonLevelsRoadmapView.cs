@@ -3,7 +3,7 @@ using Game.MVC;
 
 namespace Game.UI;
 
-/// <summary>Shows the button that points back to the character's level, once the list has been scrolled far from it.</summary>
+/// <summary>Shows the button that points back to the level in focus, once the list has been scrolled far from it.</summary>
 public sealed class ScrollDownButtonLevelsRoadmapView(LevelsRoadmapModel model, GeneralButton scrollUpButton, GeneralButton scrollDownButton)
     : View<LevelsRoadmapModel>(model)
 {
