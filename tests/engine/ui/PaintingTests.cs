@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Tests.Ui;
@@ -65,6 +66,28 @@ public sealed class PaintingTests : IDisposable
         outer.Alpha = 0;
         Draw();
         Assert.All(_easel.Quads, quad => Assert.Equal(255u, quad.Color >> 24));
+    }
+
+    [Fact]
+    public void The_corners_of_a_see_through_disc_never_overlap_at_any_size_of_the_window()
+    {
+        for (var height = 540; height < 740; height += 3)
+        {
+            var disc = _ui.Add<Image>(100, 80, 140, 140);
+            disc.Radius = 70;
+            _ui.World.Ui.Draw(_easel, height * 16 / 9, height);
+
+            // What moves isn't laid on whole pixels.
+            disc.Rect.AnchoredPosition += new Vector2(0, 0.3f);
+            _ui.World.Ui.Draw(_easel, height * 16 / 9, height);
+            disc.Object.SetActive(false);
+
+            foreach (var (one, other) in _easel.Areas.SelectMany((one, i) => _easel.Areas.Skip(i + 1).Select(other => (one, other))))
+            {
+                var common = one.Common(other).Size;
+                Assert.True(Math.Min(common.X, common.Y) < 0.1f, $"They overlap by {common} in a window {height} high.");
+            }
+        }
     }
 
     [Fact]
