@@ -24,6 +24,7 @@ public sealed class ResourcesHandler : Component
     private readonly List<LootableController> _lootables = [];
     private readonly List<ResourcePickUpController> _pickUps = [];
     private readonly List<ICraftingStation> _crafts = [];
+    private Listeners _listeners = null!;
     private CameraTour? _tour;
 
     public void Add(LootableController lootable) => _lootables.Add(lootable);
@@ -32,9 +33,20 @@ public sealed class ResourcesHandler : Component
 
     public void Add(ICraftingStation craft) => _crafts.Add(craft);
 
-    protected override void OnEnable() => EventHolder<LootableEvents.OnLootableSearch>.AddListener(OnLootableSearch);
+    protected override void OnCreate() => _listeners = new Listeners()
+        .On<LootableEvents.OnLootableSearch>(OnLootableSearch)
+        .On<LootableEvents.OnSourceCheck>(OnSourceCheck);
 
-    protected override void OnDisable() => EventHolder<LootableEvents.OnLootableSearch>.RemoveListener(OnLootableSearch);
+    protected override void OnEnable() => _listeners.Add();
+
+    protected override void OnDisable() => _listeners.Remove();
+
+    /// <summary>Only what the player's tool can break counts.</summary>
+    private void OnSourceCheck(LootableEvents.OnSourceCheck check)
+    {
+        if (FindLootable(check.Resource, ignoreLevel: false, static _ => true) is not null || FindPickUp(check.Resource, static _ => true) is not null)
+            check.OnFound();
+    }
 
     private void OnLootableSearch(LootableEvents.OnLootableSearch search)
     {

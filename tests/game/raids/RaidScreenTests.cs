@@ -61,16 +61,44 @@ public sealed class RaidScreenTests
     }
 
     [Fact]
-    public void Without_a_box_iron_is_asked_for_once_and_the_last_task_leads_to_the_survivors()
+    public void Without_a_box_the_card_asks_for_what_is_missing_while_there_is_any_and_the_last_task_leads_to_the_survivors()
     {
-        using var run = InRaid(shelterLevel: 2, before: run => run.World.Preferences.SetInt("DoctorRescueKey", 1));
-        var ways = GameRun.Hear<TaskEvents.WayPoint.OnStartLoop>();
+        // The tower house takes 120 glass, 2 batteries and 2 people.
+        using var run = InRaid(shelterLevel: 1, before: run =>
+        {
+            run.World.Preferences.SetInt("DoctorRescueKey", 1);
+            run.Give("battery", 2);
+            run.Give("glass", 40);
+        });
+        var (needs, ways) = (GameRun.Hear<TaskEvents.OnResourceInf>(), GameRun.Hear<TaskEvents.WayPoint.OnStartLoop>());
 
-        run.Give("iron", 60);
+        run.Give("glass", 10);
+        run.Run(seconds: 1);
+        Assert.IsType<GatherForShelterTask>(run.Get<TaskController>().CurrentTask);
+        Assert.Equal([("glass", 70)], needs[^1].Resources.Select(need => (need.Data.Name, need.Capacity)));
+
+        // The depot has no more of it, so nobody has to look for the rest.
+        foreach (var source in Sources(run, "glass"))
+            source.Destroy();
+
+        run.Step();
+        run.Give("glass", 1);
         run.Until(() => run.Get<TaskController>().CurrentTask is CoomingSoonTask);
         run.Run(seconds: 3);
 
         Assert.Same(run.Find<ResqueController>().Transform, ways[^1].Target);
+    }
+
+    private static List<SceneObject> Sources(GameRun run, string resource)
+    {
+        var (lootables, bundles) = (new List<LootableController>(), new List<ResourcePickUpController>());
+        run.World.Objects.FindAll(lootables);
+        run.World.Objects.FindAll(bundles);
+        return
+        [
+            .. lootables.Where(lootable => lootable.GetData.GetResources().Contains(run.Resource(resource))).Select(lootable => lootable.Object),
+            .. bundles.Where(bundle => bundle.GetResource == run.Resource(resource)).Select(bundle => bundle.Object),
+        ];
     }
 
     private static GameRun InRaid(int shelterLevel, Action<GameRun>? before = null)

@@ -25,6 +25,9 @@ public sealed class Errands(Session session, Hand hand, Walker walker, Fighter f
         if (task is CoomingSoonTask && LevelSMController.IsRaid)
             return _raider.LootAndLeave();
 
+        if (task is GatherForShelterTask)
+            return _raider.GatherMissing();
+
         if (task is StartRaidTask)
             return _raider.MissingAtHome() is { } missing ? Gather(missing) : _raider.FlyOut();
 

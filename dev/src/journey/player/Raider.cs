@@ -37,6 +37,14 @@ public sealed class Raider(Session session, Hand hand, Walker walker)
         return "flies out";
     }
 
+    public string GatherMissing()
+    {
+        if (!Missing.Any(_gatherer.Gather))
+            walker.Stand();
+
+        return "gathers what the shelter lacks";
+    }
+
     /// <summary>Leaves by the nearer way, unless the shelter waits for people.</summary>
     public string LootAndLeave()
     {
