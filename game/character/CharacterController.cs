@@ -14,6 +14,9 @@ public sealed class CharacterController : BaseController<CharacterModel, Charact
 
     public bool IsHauntingEnemiesMax => model.IsHauntingEnemiesMax;
 
+    /// <summary>Alive, but with little health left.</summary>
+    public bool IsWeak => model.CurrentHealth > 0 && model.CurrentHealth <= model.MaxHealth * GameConfig.Instance.UI.Damage.LowHealth;
+
     public BoostHandler GetBoost => model.BoostHandler;
 
     [Inject]

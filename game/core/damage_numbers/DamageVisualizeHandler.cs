@@ -9,6 +9,9 @@ public sealed class DamageVisualizeHandler : Component
     [Authored, FillsItself] private readonly DamageVisualizerCanvas _canvas = null!;
     [Authored, FillsItself] private readonly VisualizerParent _visualizerParent = null!;
 
+    /// <summary>Of the owner's losses, if they are to look different from what he deals.</summary>
+    [Authored] private readonly Color? _damageColor;
+
     private readonly Queue<DamageVisualizer> _damageVisualizers = [];
 
     private static EnemyDamageVisualizingConfig Settings => GameConfig.Instance.Enemy.DamageVisualizing;
@@ -29,7 +32,7 @@ public sealed class DamageVisualizeHandler : Component
 
     /// <param name="worldPosition">Without it, the number shows at its own place in the canvas.</param>
     public void VisualizeDamage(int damageValue, Vector3 worldPosition = default) =>
-        Show(AmountTexts.Loss(damageValue), worldPosition)?.PlayDefaultAnimation();
+        Show(AmountTexts.Loss(damageValue), worldPosition)?.PlayDefaultAnimation(_damageColor);
 
     public void VisualizeHealing(int value, Vector3 worldPosition = default) =>
         Show(AmountTexts.Gain(value), worldPosition)?.PlayDefaultAnimation();

@@ -26,10 +26,10 @@ public sealed class DamageVisualizer : Component
         Transform.MoveToTop();
     }
 
-    public void PlayDefaultAnimation()
+    public void PlayDefaultAnimation(Color? color = null)
     {
         var settings = Settings;
-        _text.Color = settings.MessageDefaultColor;
+        _text.Color = color ?? settings.MessageDefaultColor;
         Jump(settings.DefaultScale, settings.StartScaleCoef, settings.AnimationDuration, settings.AnimationCurve);
     }
 

@@ -50,9 +50,11 @@ public record struct HandTutorialBlock(float AppearDelay);
 /// <summary>The whole screen turns dark and bright again.</summary>
 public record struct FadeBlock(float FadeDelay, float FadeDuration, Ease FadeCurve, Ease FadeOutCurve);
 
-/// <summary>The screen flashes when the character is hurt.</summary>
+/// <summary>The screen's edges flash when the character is hurt, and stay red while little of his health is left.</summary>
 /// <param name="FadeDuration">There and back together.</param>
-public record struct DamageBlock(float FadeValue, float FadeDuration, Ease FadeInCurve, Ease FadeOutCurve);
+/// <param name="LowHealth">The share of his health that counts as little.</param>
+/// <param name="LowHealthValue">How red the edges stay.</param>
+public record struct DamageBlock(float FadeValue, float FadeDuration, Ease FadeInCurve, Ease FadeOutCurve, float LowHealth, float LowHealthValue);
 
 /// <param name="CinematicOffset">Where the bars wait outside the screen.</param>
 public record struct CutsceneUIBlock(float CinematicOffset, float CinematicModeDuration, Ease CinematicModeCurve);

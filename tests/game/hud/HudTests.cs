@@ -96,6 +96,25 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void The_edges_stay_red_while_little_life_is_left()
+    {
+        var edges = _run.Find<DamageScreen>().Get<Image>()!;
+        var hero = _run.Get<CharacterController>();
+
+        hero.ApplyDamage(60, isCharacter: false);
+        _run.Run(seconds: 1);
+        Assert.Equal(0, edges.Alpha);
+
+        hero.ApplyDamage(20, isCharacter: false);
+        _run.Run(seconds: 1);
+        Assert.InRange(edges.Alpha, 0.2f, 1);
+
+        _run.Until(() => !hero.IsWeak);
+        _run.Run(seconds: 1);
+        Assert.Equal(0, edges.Alpha);
+    }
+
+    [Fact]
     public void Lessons_reach_the_views_in_their_order()
     {
         var calls = new List<string>();
