@@ -8,7 +8,13 @@ public sealed class EnemyGroupsInGameView : InGameView
     /// </summary>
     private const float MarkSpacing = 76;
 
+    /// <summary>From the middle of a mark to the point of its arrow.</summary>
+    private const float MarkReach = 46;
+
     [Authored] private readonly EnemyGroupWarningPoolData _poolData = null!;
+
+    /// <summary>At the right edge. No mark covers them: it slides down below them.</summary>
+    [Authored] private readonly List<UiRect> _buttons = [];
     [Authored, FillsItself] private readonly PoolParent _poolParent = null!;
 
     /// <summary>Where the marked groups would be on an endless canvas.</summary>
@@ -99,7 +105,21 @@ public sealed class EnemyGroupsInGameView : InGameView
     private Vector3 AtEdge(Vector3 place)
     {
         var limit = (_canvasRect.Size / 2) - new Vector2(GameConfig.Instance.UI.InGame.WarningOffset);
-        return new Vector3(Math.Clamp(place.X, -limit.X, limit.X), Math.Clamp(place.Y, -limit.Y, limit.Y), 0);
+        var edge = new Vector3(Math.Clamp(place.X, -limit.X, limit.X), Math.Clamp(place.Y, -limit.Y, limit.Y), 0);
+
+        foreach (var button in _buttons)
+        {
+            if (!button.Object.IsActive)
+                continue;
+
+            var middle = _canvasRect.PointFromWorld(button.PointToWorld(new Vector3(button.Area.Centre, 0)));
+            var reach = (button.Size / 2) + new Vector2(MarkReach);
+
+            if (Math.Abs(edge.X - middle.X) < reach.X && Math.Abs(edge.Y - middle.Y) < reach.Y)
+                edge.Y = middle.Y - reach.Y;
+        }
+
+        return edge;
     }
 
     private void PointTo(Vector3 place, EnemyWarningController mark)

@@ -96,6 +96,16 @@ public sealed class WaveTests : IDisposable
     }
 
     [Fact]
+    public void A_mark_in_the_corner_slides_down_below_the_buttons()
+    {
+        GameRun.Raise(new WaveEvents.OnEnemyGroupDeterminated([_run.Get<CharacterController>().GetPosition() + new Vector3(60, 0, 40)]));
+
+        var (mark, button) = ((UiRect)Assert.Single(Shown), (UiRect)_run.Find<GameSettingsButton>().Transform);
+        Assert.True(mark.Position.X > _run.World.Screen.Width * 0.8f);
+        Assert.True(mark.Position.Y + (mark.Height / 2) < button.Position.Y - button.Height);
+    }
+
+    [Fact]
     public void Marks_go_with_the_HUD()
     {
         GameRun.Raise(new WaveEvents.OnEnemyGroupDeterminated([new Vector3(90, 0, 0)]));
