@@ -17,6 +17,9 @@ public sealed class TimerNPCCanvas : Component
     [Authored, FillsItself] private readonly GemButton _gemButton = null!;
     [Authored] private readonly SceneObject _clock = null!;
     [Authored] private readonly SceneObject _panel = null!;
+    /// <summary>On the clock. A recovery looks different from a wait, which would read as the time left to save him.</summary>
+    [Authored] private readonly SceneObject _recoverySign = null!;
+    [Authored] private readonly SceneObject _upgradeSign = null!;
     [Authored] private readonly SceneObject _timerParent = null!;
     [Authored] private readonly SceneObject _claimParent = null!;
     [Authored] private readonly LocalizationTextSetter _recoveryTimerHeadline = null!;
@@ -37,6 +40,8 @@ public sealed class TimerNPCCanvas : Component
         SetProgressMode();
         _timerProgress.ForEach(bar => bar.TimerInitialize(timer));
         (npcTimer == NPCTimer.Upgrade ? _upgradeTimerHeadline : _recoveryTimerHeadline).SetupText(_timerHeadline);
+        _recoverySign.SetActive(npcTimer == NPCTimer.Recovery);
+        _upgradeSign.SetActive(npcTimer == NPCTimer.Upgrade);
         _isAdvButtonBlocked = false;
 
         if (isAdvShow)
