@@ -105,8 +105,11 @@ public sealed class EnemyGroupsInGameView : InGameView
     private Vector3 AtEdge(Vector3 place)
     {
         var limit = (_canvasRect.Size / 2) - new Vector2(GameConfig.Instance.UI.InGame.WarningOffset);
-        var edge = new Vector3(Math.Clamp(place.X, -limit.X, limit.X), Math.Clamp(place.Y, -limit.Y, limit.Y), 0);
+        return BelowButtons(new Vector3(Math.Clamp(place.X, -limit.X, limit.X), Math.Clamp(place.Y, -limit.Y, limit.Y), 0));
+    }
 
+    private Vector3 BelowButtons(Vector3 edge)
+    {
         foreach (var button in _buttons)
         {
             if (!button.Object.IsActive)

@@ -17,9 +17,11 @@ public sealed class TimerNPCCanvas : Component
     [Authored, FillsItself] private readonly GemButton _gemButton = null!;
     [Authored] private readonly SceneObject _clock = null!;
     [Authored] private readonly SceneObject _panel = null!;
+
     /// <summary>On the clock. A recovery looks different from a wait, which would read as the time left to save him.</summary>
     [Authored] private readonly SceneObject _recoverySign = null!;
     [Authored] private readonly SceneObject _upgradeSign = null!;
+
     [Authored] private readonly SceneObject _timerParent = null!;
     [Authored] private readonly SceneObject _claimParent = null!;
     [Authored] private readonly LocalizationTextSetter _recoveryTimerHeadline = null!;

@@ -89,6 +89,20 @@ public sealed class RaidScreenTests
         Assert.Same(run.Find<ResqueController>().Transform, ways[^1].Target);
     }
 
+    [Fact]
+    public void The_button_on_the_pad_pictures_the_box_only_while_the_shelter_lacks_it()
+    {
+        using var run = AtHome();
+        var picture = run.World.Objects.Find<RaidLoadingCanvas>(includeInactive: true)!.Object.Find("Offer/Portrait/Face")!.Get<Image>()!;
+        run.StandAt<RaidLoaderController>();
+        Assert.Equal(run.Resource("battery").Icon, picture.Sprite);
+
+        run.Give("battery", 1);
+        run.StandAt<RaidLoaderController>(offset: new(0, 0, -6));
+        run.StandAt<RaidLoaderController>();
+        Assert.Equal("helicopter", picture.Sprite!.Name);
+    }
+
     private static List<SceneObject> Sources(GameRun run, string resource)
     {
         var (lootables, bundles) = (new List<LootableController>(), new List<ResourcePickUpController>());
