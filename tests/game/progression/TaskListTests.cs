@@ -182,7 +182,7 @@ public sealed class TaskListTests
 
     [Theory]
     [InlineData(0, "take_special_box")]
-    [InlineData(2, "collect_raid_iron")]
+    [InlineData(2, "free_doctor")]
     public void A_raid_has_a_list_of_its_own_and_forgets_it_on_leaving(int shelterLevel, string first)
     {
         using var yard = new TaskYard(task: 22, prepare: yard =>
@@ -193,12 +193,9 @@ public sealed class TaskListTests
         });
         Assert.Equal(first, yard.Current);
 
-        for (var i = 0; i < 2; i++)
-        {
-            GameRun.Raise(new TaskEvents.Task.OnResourcePickedUp(yard.Id("special_box")));
-            yard.Give("iron", 60);
-        }
-
+        // The yard holds nothing to gather, so that task ends as soon as it is shown.
+        GameRun.Raise(new TaskEvents.Task.OnResourcePickedUp(yard.Id("special_box")));
+        yard.Run.Until(() => yard.Current == "free_doctor");
         GameRun.Raise(new NPCEvents.Doctor.Release());
         yard.Settle();
         Assert.Equal(("Leave when you like", 3), (yard.Card, yard.Run.Saved.Task.RaidTaskIndex));
