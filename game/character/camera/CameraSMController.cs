@@ -13,6 +13,7 @@ public sealed class CameraSMController : BaseController<BaseCameraState, CameraS
     private Listeners _listeners = null!;
     private bool _isAttackCameraLocked;
     private bool _isCameraLocked;
+    private bool _isFighting;
 
     /// <summary>Nothing is being shown, and no fight is on.</summary>
     public bool IsCameraFree => currentState == CameraType.Following;
@@ -53,7 +54,7 @@ public sealed class CameraSMController : BaseController<BaseCameraState, CameraS
         .On<CameraEvents.OnLockObserve>(_ => LockAt(CameraType.TutorialObserve))
         .On<CameraEvents.OnUnlockObserve>(_ => UnlockInto(CameraType.Attack))
         .On<CameraEvents.OnCameraLock>(_ => _isCameraLocked = true)
-        .On<CameraEvents.OnCameraUnlock>(_ => _isCameraLocked = false);
+        .On<CameraEvents.OnCameraUnlock>(OnCameraUnlock);
 
     protected override void OnEnableEnter() => _listeners.Add();
 
@@ -61,14 +62,31 @@ public sealed class CameraSMController : BaseController<BaseCameraState, CameraS
 
     private void OnFollowingCamera(CameraEvents.OnFollowingCamera e)
     {
-        if (!_isAttackCameraLocked && !_isCameraLocked)
-            SetState(CameraType.Following);
+        _isFighting = false;
+        Follow();
     }
 
     private void OnAttackCamera(CameraEvents.OnAttackCamera e)
     {
+        _isFighting = true;
+
         if (!_isCameraLocked)
             SetState(CameraType.Attack);
+    }
+
+    private void OnCameraUnlock(CameraEvents.OnCameraUnlock e)
+    {
+        _isCameraLocked = false;
+
+        // The fight may have ended under the lock.
+        if (currentState == CameraType.Attack && !_isFighting)
+            Follow();
+    }
+
+    private void Follow()
+    {
+        if (!_isAttackCameraLocked && !_isCameraLocked)
+            SetState(CameraType.Following);
     }
 
     private void OnUpgradeCameraSet(CameraEvents.OnUpgradeCameraSet e)

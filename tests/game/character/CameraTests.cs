@@ -43,12 +43,27 @@ public sealed class CameraTests : IDisposable
         Assert.True(IsLive(Cameras.AttackCamera));
 
         GameRun.Raise(new CameraEvents.OnCameraUnlock());
-        GameRun.Raise(new CameraEvents.OnFollowingCamera());
         GameRun.Raise(new CameraEvents.OnCameraLock());
         GameRun.Raise(new CameraEvents.OnAttackCamera());
         _run.Step();
         Assert.True(IsLive(Cameras.FollowingCamera));
         Assert.True(_run.Get<CameraSMController>().IsCameraFree);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void After_a_talk_the_camera_follows_the_player_unless_he_is_still_fighting(bool isFighting)
+    {
+        GameRun.Raise(new CameraEvents.OnAttackCamera());
+        GameRun.Raise(new CameraEvents.OnCameraLock());
+
+        if (!isFighting)
+            GameRun.Raise(new CameraEvents.OnFollowingCamera());
+
+        GameRun.Raise(new CameraEvents.OnCameraUnlock());
+
+        Assert.Equal(!isFighting, _run.Get<CameraSMController>().IsCameraFree);
     }
 
     [Fact]
