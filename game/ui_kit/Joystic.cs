@@ -10,7 +10,7 @@ public sealed class Joystic : Component
     public void Activate()
     {
         _externalCircle.Object.SetActive(true);
-        _externalCircle.Transform.Position = new Vector3(World.Pointer.Position, 0);
+        _externalCircle.Transform.Position = new Vector3(World.Pointer.PressPosition, 0);
     }
 
     public void Move()

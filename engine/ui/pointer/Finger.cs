@@ -13,6 +13,8 @@ internal sealed class Finger(int id)
 
     public Vector2 Delta { get; private set; }
 
+    public Vector2 PressPosition { get; private set; }
+
     public bool WentDown { get; private set; }
 
     public bool IsDown { get; private set; }
@@ -52,5 +54,8 @@ internal sealed class Finger(int id)
         IsDown = down;
         WentDown = down && !wasDown;
         WentUp = !down && wasDown;
+
+        if (WentDown)
+            PressPosition = position;
     }
 }

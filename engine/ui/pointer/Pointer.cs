@@ -27,6 +27,9 @@ public sealed class Pointer
 
     public Vector2 Position => Primary.Position;
 
+    /// <summary>Where it went down last.</summary>
+    public Vector2 PressPosition => Primary.PressPosition;
+
     /// <summary>How far it moved since the last frame.</summary>
     public Vector2 Delta => Primary.Delta;
 

@@ -6,7 +6,7 @@ namespace Game.InputSystem;
 /// </summary>
 public sealed class InputHandler(World world)
 {
-    private Vector2 _pressPos;
+    private bool _isHeld;
     private bool _isDragStarted;
 
     public event Action? OnPress;
@@ -22,6 +22,9 @@ public sealed class InputHandler(World world)
     public bool IsSteeredByKeys { get; private set; }
 
     private Pointer Pointer => world.Pointer;
+
+    /// <summary>Forgets the finger on the stick. If it is still down, the next update takes it up again.</summary>
+    public void Forget() => (_isHeld, _isDragStarted) = (false, false);
 
     /// <summary>Once a frame.</summary>
     public void Update()
@@ -56,27 +59,28 @@ public sealed class InputHandler(World world)
     {
         if (Pointer.WentUp)
         {
-            (_pressPos, _isDragStarted) = (Vector2.Zero, false);
+            Forget();
             OnUnpress?.Invoke();
         }
 
         if (world.Ui.IsPointerOver)
             return;
 
-        if (Pointer.WentDown)
+        // It may have gone down earlier, during a flight of the camera or on a card that has closed since.
+        if (!_isHeld && Pointer.IsDown && world.Ui.ElementAt(Pointer.PressPosition) is null)
         {
-            (_pressPos, _isDragStarted) = (Pointer.Position, false);
+            _isHeld = true;
             OnPress?.Invoke();
         }
 
-        if (Pointer.IsDown)
+        if (_isHeld)
             Drag();
     }
 
     private void Drag()
     {
         var settings = GameConfig.Instance.Input;
-        var offset = Pointer.Position - _pressPos;
+        var offset = Pointer.Position - Pointer.PressPosition;
         var distance = offset.Length();
 
         if (distance >= settings.BlindZone && !_isDragStarted)

@@ -66,27 +66,27 @@ public sealed class SteeringTests : IDisposable
         Assert.Equal(end, Place);
     }
 
-    [Fact]
-    public void The_last_word_about_input_holds_and_a_finger_that_stays_down_counts_for_nothing()
+    [Theory]
+    [InlineData("a flight of the camera", true)]
+    [InlineData("a card that closes", true)]
+    [InlineData("a card that stays", false)]
+    public void A_finger_that_is_still_held_steers_once_the_game_is_back(string interruption, bool steers)
     {
+        var card = AddCard();
+        card.SetActive(interruption != "a flight of the camera");
+        GameRun.Raise(new InputEvents.OnDeactivateInput());
+        GameRun.Raise(new InputEvents.OnDeactivateInput());
         _run.Finger.Press(Middle);
-        _run.Step();
-        GameRun.Raise(new InputEvents.OnDeactivateInput());
-        GameRun.Raise(new InputEvents.OnDeactivateInput());
-        GameRun.Raise(new InputEvents.OnActivateInput());
-        var drags = GameRun.Hear<InputEvents.OnDrag>();
-
+        _run.Run(seconds: 0.2f);
         _run.Finger.MoveTo(Middle + new Vector2(100, 0));
         _run.Run(seconds: 0.2f);
-        Assert.Empty(drags);
+        var start = Place;
 
-        _run.Finger.Release();
-        _run.Step();
-        _run.Finger.Press(Middle);
-        _run.Step();
-        _run.Finger.MoveTo(Middle + new Vector2(100, 0));
-        _run.Step();
-        Assert.NotEmpty(drags);
+        GameRun.Raise(new InputEvents.OnActivateInput());
+        card.SetActive(interruption == "a card that stays");
+        _run.Run(seconds: 0.5f);
+
+        Assert.Equal(steers, Place.X > start.X + 1);
     }
 
     [Fact]
@@ -108,4 +108,17 @@ public sealed class SteeringTests : IDisposable
     }
 
     public void Dispose() => _run.Dispose();
+
+    /// <summary>Lies in the middle of the screen, over everything else, but not as far to the right as the finger goes.</summary>
+    private SceneObject AddCard()
+    {
+        var screen = new SceneObject(_run.World, "Screen", new UiRect());
+        screen.Add(new Canvas { Order = 100 });
+        var card = new UiRect();
+        new SceneObject(_run.World, "Card", card).Add(new Image { BlocksTouches = true });
+        card.SetParent(screen.Transform);
+        card.Place(new Vector2(0.5f), default, new Vector2(100));
+        _run.World.Objects.Place(screen);
+        return screen;
+    }
 }

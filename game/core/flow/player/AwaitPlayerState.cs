@@ -2,11 +2,15 @@ using Game.InputSystem;
 
 namespace Game.Core;
 
-/// <summary>Input is on, and nothing is pressed.</summary>
+/// <summary>Input is on, and nobody steers yet.</summary>
 public sealed class AwaitPlayerState(PlayerSMController controller, CharacterController character, InputHandler inputHandler)
     : BasePlayerState(controller, character, inputHandler)
 {
-    public override void Enter() => inputHandler.OnPress += OnPress;
+    public override void Enter()
+    {
+        inputHandler.Forget();
+        inputHandler.OnPress += OnPress;
+    }
 
     public override void HandleInput() => inputHandler.Update();
 
