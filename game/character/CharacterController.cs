@@ -32,6 +32,9 @@ public sealed class CharacterController : BaseController<CharacterModel, Charact
 
     public void ApplyDamage(int damage, bool isCharacter)
     {
+        if (IsWatching)
+            return;
+
         model.CallReceiveDamageEvent(damage);
         EventHolder<CharacterEvents.OnDamaged>.CallEvent(new());
     }

@@ -28,7 +28,7 @@ public sealed partial class CharacterModel
     /// <summary>The lootable that the character has turned to last.</summary>
     public LootableController? Lootable { get; private set; }
 
-    /// <summary>A cutscene or a scripted event is running: the character starts no gathering meanwhile.</summary>
+    /// <summary>A cutscene or a scripted event is running: meanwhile the character starts no gathering, and nothing hurts him.</summary>
     public bool IsWatching { get; set; }
 
     public int GetToolLevel() => OnToolLevel?.Invoke() ?? 0;

@@ -35,6 +35,24 @@ public sealed class RescueTests
     }
 
     [Fact]
+    public void Guards_leave_the_captive_for_his_rescuer_and_hurt_nobody_who_is_held_by_a_talk()
+    {
+        using var camp = Camp.Open();
+        var (guard, blows) = (camp.Run.CallEnemy("zombie_3"), GameRun.Hear<CharacterEvents.OnDamaged>());
+        guard.SetAt(camp.Rowan.GetPosition() + Vector3.UnitX, Vector3.UnitZ);
+        guard.ZoneIdle(guard.GetPosition());
+        camp.Run.Run(1);
+
+        camp.Visit(camp.Rowan);
+        camp.Run.Until(() => blows.Count == 1);
+        camp.Tap<RescueButton>();
+        camp.Run.Until(() => !camp.Run.Get<CharacterController>().IsWatching);
+        Assert.Single(blows);
+
+        camp.Run.Until(() => blows.Count == 2);
+    }
+
+    [Fact]
     public void A_game_that_ends_in_the_dialogue_goes_on_with_the_companion_at_his_post()
     {
         var before = Camp.Open();

@@ -1,6 +1,6 @@
 namespace Game.NPCs;
 
-/// <summary>Hides a companion from the enemies' search while he recovers or trains.</summary>
+/// <summary>Hides a companion from the enemies' search until he first stands guard, and while he recovers or trains.</summary>
 public sealed class LayersNPCView(NPCModel model, NPCInspector inspector) : NPCView<NPCModel>(model)
 {
     private const string _hideLayer = "Default";
@@ -12,6 +12,7 @@ public sealed class LayersNPCView(NPCModel model, NPCInspector inspector) : NPCV
     {
         Model.OnRecoverStart += HideFromEnemies;
         Model.OnUpgradeStart += HideFromEnemies;
+        Model.OnGuardMode += ShowToEnemies;
         Model.OnRecoverComplete += ShowToEnemies;
         Model.OnUpgradeComplete += ShowToEnemies;
     }
@@ -20,6 +21,7 @@ public sealed class LayersNPCView(NPCModel model, NPCInspector inspector) : NPCV
     {
         Model.OnRecoverStart -= HideFromEnemies;
         Model.OnUpgradeStart -= HideFromEnemies;
+        Model.OnGuardMode -= ShowToEnemies;
         Model.OnRecoverComplete -= ShowToEnemies;
         Model.OnUpgradeComplete -= ShowToEnemies;
     }
