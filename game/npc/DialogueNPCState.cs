@@ -4,11 +4,12 @@ using Game.UI;
 namespace Game.NPCs;
 
 /// <summary>A conversation as a short film: the HUD goes, the bars come in, and the player can't steer until the last line.</summary>
-/// <param name="npcTr">The person's bubbles hang over it, and the player turns to it.</param>
+/// <param name="npcTr">The person's bubbles hang over it. It and the player turn to each other.</param>
 public abstract class DialogueNPCState<T>(T model, DialogueNPCCanvas dialogueCanvas, Transform npcTr, CharacterController character)
     : BaseNPCState<T>(model) where T : InteractionNPCModel
 {
     private const float FieldOfView = 50;
+    private const float TurnSeconds = 0.25f;
 
     public override void Enter()
     {
@@ -41,5 +42,6 @@ public abstract class DialogueNPCState<T>(T model, DialogueNPCCanvas dialogueCan
         model.CallDialogueModeEvent();
         character.IsWatching = true;
         character.DialogueRotation(npcTr.Position);
+        npcTr.TweenLookAt(character.GetPosition() with { Y = npcTr.Position.Y }, TurnSeconds).Ease(Ease.InSine);
     }
 }

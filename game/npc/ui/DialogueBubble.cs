@@ -44,7 +44,7 @@ public sealed class DialogueBubble : Component
         if (_speaker is null)
             return;
 
-        // Soha speaks wherever the player is, so a line is kept on the screen even when its speaker isn't.
+        // A speaker may stand at the edge of the picture.
         _contentRT.AnchoredPosition = Converter.ConvertWorldPositionToCanvas(_speaker.Position + _speakerOffset, _canvasRT, _contentRT, Margin);
     }
 

@@ -101,7 +101,8 @@ public sealed class RescueTests
     {
         using var camp = Camp.Open();
         camp.Soha.Transform.Parent!.Object.SetActive(true);
-        camp.Run.Run(1.2f);
+        camp.Run.Run(0.8f);
+        camp.Visit(camp.Soha);
         GameRun.Raise(new TaskEvents.Observe.OnTaskObserveStart());
         GameRun.Raise(new TaskEvents.Observe.OnCameraTargetFocus(camp.Soha.Transform));
         var returns = GameRun.Hear<TaskEvents.Observe.OnTaskObserveComplete>();
@@ -118,11 +119,12 @@ public sealed class RescueTests
         var (soha, vaccine) = (before.Soha, before.Run.Find<VaccineController>());
         before.GoTo(new Vector3(14, 0, 12));
         soha.Transform.Parent!.Object.SetActive(true);
-        before.Run.Run(1.4f);
+        before.Run.Run(3);
         Assert.Equal(NPCState.Rescue, soha.Model.CurrentState);
 
-        // She is far off the screen, but her words are not.
+        before.GoTo(soha.GetPosition() + new Vector3(-4, 0, 0));
         before.Run.Until(() => before.Line is { Revealed: 1 });
+        Assert.True(Vector3.Dot(soha.Transform.Forward, -Vector3.UnitX) > 0.99f);
         Assert.All([Vector2.Zero, Vector2.One], corner => Assert.True(before.World.Screen.SafeArea.Contains(UserInterface.PlaceOf(before.Line!.Rect, corner)!.Value)));
         Assert.False(before.Saves.IsContains(3));
 

@@ -1,9 +1,11 @@
 namespace Game.NPCs;
 
-/// <summary>Soha needs no button: a moment after she appears, she speaks.</summary>
-public sealed class RescueSohaNPCState(NPCModel model, CameraSMController camera) : CombatNPCState<NPCModel>(model)
+/// <summary>Soha needs no button: a moment after she appears, she speaks to a player who is near.</summary>
+public sealed class RescueSohaNPCState(NPCModel model, CharacterController character, Transform soha, CameraSMController camera)
+    : CombatNPCState<NPCModel>(model)
 {
     private const float SecondsBeforeTalk = 1.5f;
+    private const float Earshot = 6;
 
     private double _talkTime;
 
@@ -16,7 +18,7 @@ public sealed class RescueSohaNPCState(NPCModel model, CameraSMController camera
     public override void LogicUpdate()
     {
         // A flight of the camera would give the steering back in the middle of her words.
-        if (camera.World.Time.Now >= _talkTime && camera.IsCameraFree)
+        if (camera.World.Time.Now >= _talkTime && camera.IsCameraFree && Vector3.Distance(character.GetPosition(), soha.Position) < Earshot)
             model.CallStateSwitchEvent(NPCState.Dialogue);
     }
 }
