@@ -1,5 +1,7 @@
 using System.Numerics;
 using Game.Entity;
+using Game.Events;
+using Tests.Core;
 
 namespace Tests.Enemies;
 
@@ -70,6 +72,22 @@ public sealed class HuntTests : IDisposable
         _field.Character.Transform.Position = zombie.Position + new Vector3(0, 0, -1.4f);
         zombie.Model.CallTargetAttackedEvent();
         Assert.Equal(health - 6, player.CurrentHealth);
+    }
+
+    [Fact]
+    public void Who_gets_up_again_has_a_moment_before_the_crowd_is_back()
+    {
+        var zombies = _field.SendInto(new Vector3(0, 0, 11), 5);
+        var player = _field.Character.Get<StateSwitcherCharacterView>()!.Model;
+        _field.Character.Transform.Position = new Vector3(0, 0, 10);
+        _field.Run.Until(() => player.CurrentHealth < player.MaxHealth);
+        _field.Character.ApplyDamage(1000, isCharacter: false);
+
+        GameRun.Raise(new LevelEvents.OnRestart(IsReviev: true));
+        _field.Run.Run(3);
+
+        Assert.Equal(player.MaxHealth, player.CurrentHealth);
+        Assert.Contains(zombies, zombie => !zombie.Model.IsDead);
     }
 
     [Fact]
