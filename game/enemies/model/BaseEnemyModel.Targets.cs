@@ -53,7 +53,7 @@ public partial class BaseEnemyModel
     public AttackPlace? AttackPlace { get; private set; }
 
     /// <summary>Metres within which the enemy notices characters, and beyond which they get away.</summary>
-    public float OverlapRadius { get; private set; }
+    public float OverlapRadius { get; set; }
 
     public AimTargetPoint? CallAimTargetPointRequestEvent() => OnAimTargetPointRequest?.Invoke();
 

@@ -88,6 +88,28 @@ public sealed class GuardTests
         Assert.InRange(Vector3.Distance(guard.Position, guard.Model.ZonePoint), guard.Model.EnemyData.EndDistance, 2);
     }
 
+    [Fact]
+    public void Who_is_shot_from_afar_goes_for_the_shooter_and_calms_down_at_his_place()
+    {
+        using var field = new Battlefield();
+        var guard = field.Take("huge_zombie");
+        guard.Controller.SetAt(Battlefield.InTheYard, -Vector3.UnitZ);
+        guard.Controller.ZoneIdle(Battlefield.InTheYard);
+        field.Character.Transform.Position = Battlefield.InTheYard + new Vector3(9, 0, 0);
+        field.Run.Run(1);
+        Assert.Equal("IdleZone", guard.State);
+
+        guard.Controller.ApplyDamage(1, isCharacter: true);
+        field.Run.Run(1);
+        Assert.Equal("CharacterFollowZone", guard.State);
+
+        field.Character.Transform.Position = Battlefield.InTheYard + new Vector3(40, 0, 0);
+        field.Run.Until(() => guard.State == "IdleZone");
+        field.Character.Transform.Position = Battlefield.InTheYard + new Vector3(9, 0, 0);
+        field.Run.Run(1);
+        Assert.Equal("IdleZone", guard.State);
+    }
+
     /// <summary>Idle guards don't step aside.</summary>
     [Fact]
     public void Nobody_stands_where_waves_run_to_the_fence()

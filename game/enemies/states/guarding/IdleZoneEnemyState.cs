@@ -7,6 +7,7 @@ public sealed class IdleZoneEnemyState(BaseEnemyModel model, StateSwitcherEnemyV
     {
         base.Enter();
         model.CallStopMoveEvent();
+        model.OverlapRadius = model.EnemyData.Radius;
 
         // It may have stood at the edge of a wave, safe from all shots, when it was last removed.
         model.CallEnemyLayerSetEvent();
