@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>Shows a notice when the player walks up to a part of the map that is not open yet.</summary>
+/// <summary>Shows a notice while the player stands at something whose time has not come: a closed part of the map, or a sleeping enemy.</summary>
 public sealed class ComingSoonController : BaseController<ComingSoonModel, ComingSoonView>;
 
 public abstract class ComingSoonView : Initiable<ComingSoonModel>;

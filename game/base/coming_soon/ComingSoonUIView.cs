@@ -16,6 +16,7 @@ public sealed class ComingSoonUIView : ComingSoonView
     {
         Model.OnTriggerEnter -= _comingSoonUI.Activate;
         Model.OnTriggerExit -= _comingSoonUI.Deactivate;
+        _comingSoonUI.Deactivate();
     }
 }
 
