@@ -122,7 +122,7 @@ public sealed class RescueTests
         before.Run.Run(3);
         Assert.Equal(NPCState.Rescue, soha.Model.CurrentState);
 
-        before.GoTo(soha.GetPosition() + new Vector3(-4, 0, 0));
+        before.GoTo(soha.GetPosition() + new Vector3(-3, 0, 0));
         before.Run.Until(() => before.Line is { Revealed: 1 });
         Assert.True(Vector3.Dot(soha.Transform.Forward, -Vector3.UnitX) > 0.99f);
         Assert.All([Vector2.Zero, Vector2.One], corner => Assert.True(before.World.Screen.SafeArea.Contains(UserInterface.PlaceOf(before.Line!.Rect, corner)!.Value)));

@@ -5,7 +5,7 @@ public sealed class RescueSohaNPCState(NPCModel model, CharacterController chara
     : CombatNPCState<NPCModel>(model)
 {
     private const float SecondsBeforeTalk = 1.5f;
-    private const float Earshot = 6;
+    private const float Earshot = 4;
 
     private double _talkTime;
 
