@@ -22,7 +22,7 @@ public sealed class CameraSMController : BaseController<BaseCameraState, CameraS
     {
         base.Init();
         stateMachine = new StateMachine();
-        (_isAttackCameraLocked, _isCameraLocked) = (false, false);
+        (_isAttackCameraLocked, _isCameraLocked, _isFighting) = (false, false, false);
 
         bundles =
         [

@@ -1,18 +1,18 @@
 namespace Game.Entity;
 
 /// <summary>
-/// Throws back the enemies around him when he gets up again, and leaves them slow for a moment, so that he doesn't wake in the crowd that
-/// has knocked him out.
+/// Throws back the enemies around the character when he gets up again, and leaves them slow for a moment, so that he doesn't wake in the
+/// crowd that has knocked him out.
 /// </summary>
 public sealed class PushBackCharacterView : CharacterView
 {
     [Authored] private readonly float _radius;
 
-    /// <summary>Metres a second, most of which they lose within a fifth of one.</summary>
+    /// <summary>Metres a second at first. An enemy slides about a fifth of that far.</summary>
     [Authored] private readonly float _push;
     [Authored] private readonly float _slowSeconds;
 
-    /// <summary>The part of their speed that they keep meanwhile.</summary>
+    /// <summary>The part of its speed that an enemy keeps meanwhile.</summary>
     [Authored] private readonly float _slowSpeed;
 
     public override void OnSubscribeEvents() => Model.OnRestore += OnRestore;

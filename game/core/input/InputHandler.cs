@@ -66,7 +66,7 @@ public sealed class InputHandler(World world)
         if (world.Ui.IsPointerOver)
             return;
 
-        // It may have gone down earlier, during a flight of the camera or on a card that has closed since.
+        // The finger may have gone down earlier, during a flight of the camera or on a card that has closed since.
         if (!_isHeld && Pointer.IsDown && world.Ui.ElementAt(Pointer.PressPosition) is null)
         {
             _isHeld = true;
