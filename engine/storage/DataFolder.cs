@@ -3,19 +3,25 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// The folder in which the program keeps its files between runs. Files are read and written whole, inside the call. A
-/// write replaces the old file in one go: whatever happens, there is the old one or the new one.
+/// The folder in which the program keeps its files between runs. Files are read and written whole, inside the call. Whatever
+/// happens, there is the old file or the new one: what is written survives a crash at once, and a power cut a second later.
 /// </summary>
 public sealed class DataFolder
 {
     private readonly IFileStore _files;
 
+    /// <summary>Written, but not yet taken by the store.</summary>
+    private readonly FileChange _change = new();
+
+    private int _openChanges;
+
     /// <summary>Keeps all files in memory, as long as this object is used.</summary>
     public DataFolder() => _files = new MemoryFiles();
 
     /// <summary>Keeps the files in a folder of the disk, and makes it if need be.</summary>
+    /// <param name="disk">Does the work, for a test that wants to watch it.</param>
     /// <exception cref="IOException">Nothing can be written there. The message says so to the player.</exception>
-    public DataFolder(string path) => _files = new DiskFiles(path);
+    public DataFolder(string path, Disk? disk = null) => _files = new DiskFiles(path, disk ?? new Disk());
 
     /// <summary>Where the folder is, for the player to find; nothing for one in memory.</summary>
     public string? Path => (_files as DiskFiles)?.Folder;
@@ -24,37 +30,76 @@ public sealed class DataFolder
     /// <exception cref="IOException">Another program has it, or one of its files may not be read. The message says so to the player.</exception>
     public IDisposable? Claim() => (_files as DiskFiles)?.Claim();
 
-    /// <summary>Writes every file into another folder as well.</summary>
+    /// <summary>Writes every file into another folder as well, as a program that is killed now would leave them.</summary>
     public void CopyTo(DataFolder other)
     {
         foreach (var name in _files.Names)
-            other.Write(name, ReadBytes(name));
+            other.Write(name, _files.Read(name));
     }
 
-    public bool Exists(string name) => _files.Exists(Check(name));
+    public bool Exists(string name) => _change.Names.Contains(Check(name)) || _files.Exists(Check(name));
 
     /// <summary>The whole file, or nothing if there is none.</summary>
     /// <exception cref="IOException">It can't be read, or is far too big.</exception>
-    public byte[]? ReadBytes(string name) => _files.Read(Check(name));
+    public byte[]? ReadBytes(string name)
+    {
+        var file = Check(name);
+        return _change.Names.Contains(file) ? _change.Get(file).ToArray() : _files.Read(file);
+    }
 
     /// <inheritdoc cref="ReadBytes"/>
     public string? ReadText(string name) => ReadBytes(name) is { } bytes ? Encoding.UTF8.GetString(bytes) : null;
 
-    public void Write(string name, ReadOnlySpan<byte> bytes) => _files.Write(Check(name), bytes);
+    /// <summary>If this fails, the next write brings the file along.</summary>
+    public void Write(string name, ReadOnlySpan<byte> bytes)
+    {
+        _change.Set(Check(name), bytes);
+
+        if (_openChanges == 0)
+            Store();
+    }
 
     public void Write(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
 
-    /// <summary>Like <see cref="Write(string, ReadOnlySpan{byte})"/>, and even a power cut leaves the old file or the new one. The waiting for the disk is done on another thread.</summary>
-    public void WriteSurely(string name, ReadOnlySpan<byte> bytes) => _files.WriteSurely(Check(name), bytes);
+    /// <summary>
+    /// Runs an action, and then writes all files at once that it has written. Whatever happens, they are all there or none
+    /// of them. If that fails, the next write brings them along.
+    /// </summary>
+    public void InOneWrite(Action change)
+    {
+        _openChanges++;
+
+        try
+        {
+            change();
+        }
+        finally
+        {
+            if (--_openChanges == 0)
+                Store();
+        }
+    }
 
     /// <summary>Waits until the disk itself has all that was written. That can take many frames' time.</summary>
     public void Flush() => _files.Flush();
 
     /// <summary>Adds to the end of a file, which is made if need be. Unlike a write, a failure may leave a part of the bytes.</summary>
-    public void Append(string name, ReadOnlySpan<byte> bytes) => _files.Append(Check(name), bytes);
+    public void Append(string name, ReadOnlySpan<byte> bytes)
+    {
+        var file = Check(name);
+
+        if (_change.Names.Contains(file))
+            Write(file, [.. _change.Get(file), .. bytes]);
+        else
+            _files.Append(file, bytes);
+    }
 
     /// <summary>Removes a file; one that doesn't exist is left alone.</summary>
-    public void Delete(string name) => _files.Delete(Check(name));
+    public void Delete(string name)
+    {
+        _change.Remove(Check(name));
+        _files.Delete(Check(name));
+    }
 
     /// <summary>
     /// Renames a file, so that a new one can take its place and nothing is lost. Returns the new name, or
@@ -79,21 +124,30 @@ public sealed class DataFolder
     public string? SetAside(string name, ReadOnlySpan<byte> successor)
     {
         var next = $"{Check(name)}.next";
-        _files.Write(next, successor);
+        Write(next, successor);
+        Flush();
 
         var kept = SetAside(name);
         _files.Rename(next, Check(name));
         return kept;
     }
 
-    /// <summary>Names may come from outside, so they must not lead out of the folder. A slash in front is allowed.</summary>
+    /// <summary>Names may come from outside, so they must not lead out of the folder.</summary>
+    internal static bool IsName(string name) => name.Length > 0 && name.IndexOfAny(['/', '\\', ':', '\0']) < 0 && name is not ("." or "..");
+
+    /// <summary>A slash in front is allowed.</summary>
     private static string Check(string name)
     {
         var file = name.TrimStart('/');
+        return IsName(file) ? file : throw new ArgumentException($"\"{name}\" is no file name. The data folder has no folders inside.", nameof(name));
+    }
 
-        if (file.Length == 0 || file.IndexOfAny(['/', '\\', ':', '\0']) >= 0 || file is "." or "..")
-            throw new ArgumentException($"\"{name}\" is no file name. The data folder has no folders inside.", nameof(name));
+    private void Store()
+    {
+        if (_change.Names.Count == 0)
+            return;
 
-        return file;
+        _files.Write(_change);
+        _change.Clear();
     }
 }

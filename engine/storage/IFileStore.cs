@@ -8,9 +8,8 @@ internal interface IFileStore
 
     byte[]? Read(string name);
 
-    void Write(string name, ReadOnlySpan<byte> bytes);
-
-    void WriteSurely(string name, ReadOnlySpan<byte> bytes) => Write(name, bytes);
+    /// <summary>Writes all files of a change or, if that fails, none.</summary>
+    void Write(FileChange change);
 
     void Append(string name, ReadOnlySpan<byte> bytes);
 

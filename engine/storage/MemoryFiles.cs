@@ -10,7 +10,11 @@ internal sealed class MemoryFiles : IFileStore
 
     public byte[]? Read(string name) => _files.GetValueOrDefault(name)?.ToArray();
 
-    public void Write(string name, ReadOnlySpan<byte> bytes) => _files[name] = [.. bytes];
+    public void Write(FileChange change)
+    {
+        foreach (var name in change.Names)
+            _files[name] = [.. change.Get(name)];
+    }
 
     public void Append(string name, ReadOnlySpan<byte> bytes)
     {

@@ -8,6 +8,9 @@ public sealed class Preferences(World world)
 {
     private const string File = "Preferences.json";
 
+    /// <summary>Written together with the file, for the day when that can't be read.</summary>
+    private const string Copy = "PreferencesCopy.json";
+
     private Dictionary<string, string>? _values;
     private bool _isChanged;
     private bool _hasFailed;
@@ -47,7 +50,14 @@ public sealed class Preferences(World world)
 
         try
         {
-            world.Data.Write(File, Json.Members.WriteBytes(Values));
+            var bytes = Json.Members.WriteBytes(Values);
+
+            world.Data.InOneWrite(() =>
+            {
+                world.Data.Write(File, bytes);
+                world.Data.Write(Copy, bytes);
+            });
+
             (_isChanged, _hasFailed) = (false, false);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
@@ -63,14 +73,35 @@ public sealed class Preferences(World world)
     {
         try
         {
-            if (world.Data.ReadText(File) is { } text && Json.Members.Read<Dictionary<string, string>>(text) is { } values)
-                return values.Where(entry => entry.Value is not null).ToDictionary();
+            return Read(File);
         }
-        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (IsDamage(exception))
         {
-            world.Log.Error(exception, $"The preferences are damaged. They start anew, and the old ones are kept in {world.Data.SetAside(File)}");
+            world.Log.Error(exception, "The preferences are damaged. Their last copy takes their place");
         }
 
-        return [];
+        var values = LoadCopy();
+        world.Log.Guard(world.Data, values, static (data, values) => data.SetAside(File, Json.Members.WriteBytes(values)));
+        return values;
     }
+
+    private Dictionary<string, string> LoadCopy()
+    {
+        try
+        {
+            return Read(Copy);
+        }
+        catch (Exception exception) when (IsDamage(exception))
+        {
+            world.Log.Error(exception, "The copy of the preferences is damaged, too, so they start anew");
+            return [];
+        }
+    }
+
+    private Dictionary<string, string> Read(string file) =>
+        world.Data.ReadText(file) is { } text && Json.Members.Read<Dictionary<string, string>>(text) is { } values
+            ? values.Where(entry => entry.Value is not null).ToDictionary()
+            : [];
+
+    private static bool IsDamage(Exception exception) => exception is JsonException or IOException or UnauthorizedAccessException;
 }

@@ -10,7 +10,7 @@ public interface ISaveLoadSystem
 
     RaidSaveData RaidData { get; }
 
-    /// <summary>The last save of either tree could not be written.</summary>
+    /// <summary>The last save could not be written.</summary>
     bool IsSavingFailed { get; }
 
     /// <summary>Loads both trees. Comes before everything else.</summary>
@@ -22,8 +22,8 @@ public interface ISaveLoadSystem
     void SaveRaids();
 
     /// <summary>
-    /// Runs a change of several steps and puts off its saves of the main tree until it ends, so that a game that is killed
-    /// meanwhile keeps all of it or none. A save of the raid's tree still comes after those before it.
+    /// Runs a change of several steps, and writes both trees and the preferences together when it ends, so that a game that is
+    /// killed meanwhile keeps all of it or none.
     /// </summary>
     void InOneWrite(Action change);
 

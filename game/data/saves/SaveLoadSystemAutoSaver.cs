@@ -56,7 +56,7 @@ public sealed class SaveLoadSystemAutoSaver(World world)
 
         try
         {
-            world.Data.WriteSurely(path, Json.Members.WriteBytes(data));
+            world.Data.Write(path, Json.Members.WriteBytes(data));
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

@@ -11,11 +11,11 @@ public sealed class SaveLoadSystemBinaryFIle(World world) : ISaveLoadSystem
 
     private readonly SaveLoadSystemAutoSaver _saveLoadSystemAutoSaver = new(world);
     private readonly RecordWriter _writer = new();
-    private readonly HashSet<string> _unwrittenFiles = [];
-    private int _openChanges;
+    private bool _isInChange;
     private bool _isSaveDue;
+    private bool _isRaidSaveDue;
 
-    public bool IsSavingFailed => _unwrittenFiles.Count > 0;
+    public bool IsSavingFailed { get; private set; }
 
     public SaveData Data { get; private set; } = null!;
 
@@ -42,31 +42,45 @@ public sealed class SaveLoadSystemBinaryFIle(World world) : ISaveLoadSystem
     public void Save()
     {
         _isSaveDue = true;
-
-        if (_openChanges == 0)
-            WriteDueSave();
+        InOneWrite(static () => { });
     }
 
     public void SaveRaids()
     {
-        WriteDueSave();
-        TryWrite(_saveRaidsFilePath, Json.Members.WriteBytes(RaidData));
-        _saveLoadSystemAutoSaver.Save(RaidData);
+        _isRaidSaveDue = true;
+        InOneWrite(static () => { });
     }
 
     public void InOneWrite(Action change)
     {
-        _openChanges++;
+        if (_isInChange)
+        {
+            change();
+            return;
+        }
+
+        _isInChange = true;
 
         try
         {
-            change();
+            world.Data.InOneWrite(() => WriteAfter(change));
+            IsSavingFailed = false;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // A full disk would fail twenty times a second.
+            if (!IsSavingFailed)
+                world.Log.Error($"Save file exception: {exception.Message}");
+
+            IsSavingFailed = true;
         }
         finally
         {
-            if (--_openChanges == 0)
-                WriteDueSave();
+            _isInChange = false;
         }
+
+        if (!IsSavingFailed)
+            Copy();
     }
 
     public void Delete()
@@ -105,39 +119,32 @@ public sealed class SaveLoadSystemBinaryFIle(World world) : ISaveLoadSystem
 
     private byte[] WriteMain(SaveData data) => _writer.WriteAll(data).ToArray();
 
-    private void WriteDueSave()
-    {
-        if (!_isSaveDue)
-            return;
-
-        _isSaveDue = false;
-
-        if (!TryWrite(_saveFilePath, _writer.WriteAll(Data)))
-            return;
-
-        _saveLoadSystemAutoSaver.Save(Data);
-
-        // The disk works again, and the raid's tree may not be saved by itself for a long time.
-        if (_unwrittenFiles.Contains(_saveRaidsFilePath))
-            SaveRaids();
-    }
-
-    /// <summary>Logs only the first failure in a row: a full disk would fail twenty times a second.</summary>
-    private bool TryWrite(string path, ReadOnlySpan<byte> bytes)
+    /// <summary>Ends a change with the trees that it wants saved.</summary>
+    private void WriteAfter(Action change)
     {
         try
         {
-            world.Data.Write(path, bytes);
-            _unwrittenFiles.Remove(path);
-            return true;
+            change();
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        finally
         {
-            if (_unwrittenFiles.Add(path))
-                world.Log.Error($"Save file exception: {exception.Message}");
+            if (_isSaveDue)
+                world.Data.Write(_saveFilePath, _writer.WriteAll(Data));
 
-            return false;
+            if (_isRaidSaveDue)
+                world.Data.Write(_saveRaidsFilePath, Json.Members.WriteBytes(RaidData));
         }
+    }
+
+    private void Copy()
+    {
+        if (_isSaveDue)
+            _saveLoadSystemAutoSaver.Save(Data);
+
+        if (_isRaidSaveDue)
+            _saveLoadSystemAutoSaver.Save(RaidData);
+
+        (_isSaveDue, _isRaidSaveDue) = (false, false);
     }
 
     private T Load<T>(string path, Func<byte[], T> read, Func<T, byte[]> write, Func<T?> loadBackup) where T : class, new()

@@ -41,16 +41,103 @@ public sealed class DataFolderTests : IDisposable
     }
 
     [Fact]
-    public void A_crash_in_the_middle_of_a_write_leaves_the_old_file()
+    public void Wherever_a_computer_stops_and_stops_again_at_its_next_start_files_written_together_are_all_there_or_none()
     {
-        var folder = Make(isOnDisk: true);
+        var disk = new BrittleDisk { IsWatched = true };
+        var folder = new DataFolder(_path, disk);
+
+        foreach (var text in new[] { "one", "two", "three", "four" })
+        {
+            folder.InOneWrite(() =>
+            {
+                folder.Write("home", text);
+                folder.Write("raid", text);
+            });
+
+            if (text is "two" or "four")
+                folder.Flush();
+        }
+
+        var found = new HashSet<string?>();
+
+        for (var i = 0; i < disk.Remains.Count; i++)
+        {
+            var next = new BrittleDisk { IsWatched = true };
+            Look(next.Restore(disk.Remains[i], Path.Combine(_path, $"{i}")));
+
+            for (var j = 0; j < next.Remains.Count; j++)
+                Look(new BrittleDisk().Restore(next.Remains[j], Path.Combine(_path, $"{i}-{j}")));
+        }
+
+        Assert.Equal([null, "one", "two", "three", "four"], found);
+
+        void Look(DataFolder left)
+        {
+            Assert.Equal(left.ReadText("home"), left.ReadText("raid"));
+            found.Add(left.ReadText("home"));
+        }
+    }
+
+    [Fact]
+    public void Written_files_reach_the_disk_without_being_asked()
+    {
+        new DataFolder(_path).Write("Save.dat", "new");
+        Assert.True(SpinWait.SpinUntil(() => Directory.GetFiles(_path) is [var file] && Path.GetFileName(file) == "Save.dat", TimeSpan.FromSeconds(20)));
+    }
+
+    [Fact]
+    public void What_a_full_disk_refuses_comes_with_the_next_write()
+    {
+        var disk = new BrittleDisk();
+        var folder = new DataFolder(_path, disk);
         folder.Write("Save.dat", "old");
 
-        // Nothing can be written beside the file, so the write fails half way.
-        Directory.CreateDirectory(Path.Combine(_path, "Save.dat.new"));
+        disk.IsFull = true;
+        Assert.Throws<IOException>(() => folder.Write("Save.dat", "new"));
+        Assert.Throws<IOException>(folder.Flush);
+        Assert.Equal("old", new DataFolder(_path).ReadText("Save.dat"));
 
-        Assert.ThrowsAny<Exception>(() => folder.Write("Save.dat", "new"));
-        Assert.Equal("old", folder.ReadText("Save.dat"));
+        disk.IsFull = false;
+        folder.Write("RaidsSave.dat", "new");
+        Assert.Equal(("new", "new"), (folder.ReadText("Save.dat"), folder.ReadText("RaidsSave.dat")));
+    }
+
+    [Fact]
+    public void A_file_that_cannot_be_replaced_is_reported_by_the_next_write_and_tried_again()
+    {
+        var folder = Make(isOnDisk: true);
+        var obstacle = Directory.CreateDirectory(Path.Combine(_path, "Save.dat"));
+        folder.Write("Save.dat", "first");
+        Assert.False(folder.Exists("Save.dat"));
+        Assert.ThrowsAny<IOException>(() => folder.Write("Save.dat", "second"));
+
+        obstacle.Delete();
+        folder.Flush();
+        Assert.Equal("first", new DataFolder(_path).ReadText("Save.dat"));
+        folder.Write("other", "");
+        Assert.Equal("second", folder.ReadText("Save.dat"));
+    }
+
+    [Fact]
+    public void A_log_from_somebody_else_writes_only_into_its_folder()
+    {
+        var change = new MemoryStream();
+        using var writer = new BinaryWriter(change);
+
+        foreach (var name in new[] { "../escaped", "inside" })
+        {
+            writer.Write(name);
+            writer.Write(1);
+            writer.Write((byte)7);
+        }
+
+        var content = change.ToArray();
+        var folder = Path.Combine(_path, "folder");
+        Directory.CreateDirectory(folder);
+        File.WriteAllBytes(Path.Combine(folder, "Changes-1"), [.. BitConverter.GetBytes(content.Length), .. BitConverter.GetBytes(Checksum.Of(content)), .. content]);
+
+        Assert.Equal([7], new DataFolder(folder).ReadBytes("inside"));
+        Assert.False(File.Exists(Path.Combine(_path, "escaped")));
     }
 
     [Theory]
@@ -92,25 +179,6 @@ public sealed class DataFolderTests : IDisposable
             folder.CopyTo(copy);
 
         Assert.Equal("here", copy.ReadText("Save.dat"));
-    }
-
-    [Fact]
-    public void A_sure_write_keeps_its_place_among_the_other_calls()
-    {
-        var folder = new DataFolder(_path);
-
-        folder.WriteSurely("copy", "one"u8);
-        folder.WriteSurely("copy", "two"u8);
-        Assert.Equal("two", folder.ReadText("copy"));
-
-        folder.WriteSurely("copy", "three"u8);
-        folder.Write("copy", "four");
-        Assert.Equal("four", folder.ReadText("copy"));
-
-        folder.WriteSurely("copy", "five"u8);
-        folder.Delete("copy");
-        folder.Flush();
-        Assert.Empty(Directory.GetFiles(_path));
     }
 
     public void Dispose()

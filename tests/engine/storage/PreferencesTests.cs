@@ -50,5 +50,20 @@ public sealed class PreferencesTests
         Assert.Equal("{ broken", _data.ReadText("Preferences.json.damaged-1"));
     }
 
+    [Fact]
+    public void Damaged_preferences_come_back_from_their_copy()
+    {
+        using (var first = Start())
+            first.World.Preferences.SetInt("level", 7);
+
+        _data.Write("Preferences.json", "");
+
+        using (var rescued = Start())
+            Assert.Equal(7, rescued.World.Preferences.GetInt("level"));
+
+        using var next = Start();
+        Assert.Equal((7, 0), (next.World.Preferences.GetInt("level"), next.Logged.Count));
+    }
+
     private TestWorld Start() => new(new WorldOptions { Data = _data });
 }

@@ -21,12 +21,11 @@ public sealed class KillTests : IDisposable
     {
         var kills = int.Parse(Environment.GetEnvironmentVariable("KILLS") ?? "5");
         var random = new Random(1);
-        var folder = new DataFolder(_path);
 
         for (var i = 0; i < kills; i++)
         {
             var (saved, savedRaids) = RunAndKill(random.Next(60));
-            using var game = new SavedGame(folder);
+            using var game = new SavedGame(new DataFolder(_path));
 
             Assert.Empty(game.Errors);
             Assert.InRange(ReadChange(game.Store.Data.Lootables), saved, saved + 1);

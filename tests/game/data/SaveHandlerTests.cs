@@ -211,7 +211,7 @@ public sealed class SaveHandlerTests : IDisposable
 
         public void SaveRaids() => heard.Add("saved raid");
 
-        public void InOneWrite(Action change) => throw new NotSupportedException();
+        public void InOneWrite(Action change) => change();
 
         public void Initialize() => throw new NotSupportedException();
 

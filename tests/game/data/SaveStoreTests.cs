@@ -1,6 +1,7 @@
 using Brimvale.Features.AutoSaver;
 using Engine;
 using SaveLoadSystem;
+using Tests.Storage;
 
 namespace Tests.Data;
 
@@ -57,46 +58,53 @@ public sealed class SaveStoreTests : IDisposable
     [Fact]
     public void What_cannot_be_written_now_is_written_next_time()
     {
-        using var game = new SavedGame(new DataFolder(_path));
+        var disk = new BrittleDisk();
+        using var game = new SavedGame(new DataFolder(_path, disk));
         var copies = 0;
         SaveLoadSystemAutoSaver.OnSaveRequested += () => copies++;
         game.Running.Run(61);
-        game.Store.Data.Resources.Coins = 5;
-        game.Store.RaidData.PickUp.IDs.Add(5);
+        disk.IsFull = true;
 
-        // Directories stand where the new files are to be written.
-        var obstacles = new[] { "Save.dat.new", "RaidsSave.dat.new", "AutoSaveRaids.json.new" }.Select(name => Path.Combine(_path, name)).ToList();
-        obstacles.ForEach(path => Directory.CreateDirectory(path));
+        game.Store.InOneWrite(() =>
+        {
+            game.Store.Data.Resources.Coins = 5;
+            game.Store.Save();
+            game.Store.RaidData.PickUp.IDs.Add(5);
+            game.Store.SaveRaids();
+            game.Running.World.Preferences.SetInt("rescued", 1);
+            game.Running.World.Preferences.Flush();
+        });
 
         game.Store.Save();
-        game.Store.Save();
-        game.Store.SaveRaids();
         Assert.True(game.Store.IsSavingFailed);
-        Assert.Equal(3, game.Errors.Count(error => error.StartsWith("Save file exception: ")));
+        Assert.StartsWith("Save file exception: ", Assert.Single(game.Errors));
         Assert.Equal(0, copies);
 
-        obstacles.ForEach(Directory.Delete);
+        disk.IsFull = false;
         game.Store.Save();
-        Assert.False(game.Store.IsSavingFailed);
+        Assert.Equal((false, 2), (game.Store.IsSavingFailed, copies));
 
         using var next = new SavedGame(new DataFolder(_path));
         Assert.Equal(5, next.Store.Data.Resources.Coins);
         Assert.Contains(5u, next.Store.RaidData.PickUp.IDs);
+        Assert.Equal(1, next.Running.World.Preferences.GetInt("rescued"));
     }
 
     [Fact]
     public void Saving_recovers_by_itself_even_in_a_paused_game_and_each_failure_is_logged_once()
     {
-        using var run = Core.GameRun.InFirstLevel(new DataFolder(_path), scene: "bare_yard");
+        var disk = new BrittleDisk();
+        using var run = Core.GameRun.InFirstLevel(new DataFolder(_path, disk), scene: "bare_yard");
         var warning = run.Find<SaveFailureNotice>().Transform.Children[0].Object;
-        var obstacles = new[] { "Save.dat.new", "Preferences.json.new" }.Select(name => Directory.CreateDirectory(Path.Combine(_path, name))).ToList();
         run.World.Time.Hold(run.Find<SaveFailureNotice>());
+        disk.IsFull = true;
         run.World.Preferences.SetInt("rescued", 1);
+        run.World.Preferences.Flush();
         run.Get<ISaveLoadSystem>().Save();
         run.Run(seconds: 5);
         Assert.Equal((true, 2), (warning.IsSwitchedOn, run.Errors.Count()));
 
-        obstacles.ForEach(folder => folder.Delete());
+        disk.IsFull = false;
         run.Run(seconds: 2.1f);
         Assert.False(warning.IsSwitchedOn);
         Assert.Contains("rescued", run.Files.ReadText("Preferences.json"));

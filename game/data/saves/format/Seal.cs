@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using System.Text;
 
 namespace SaveLoadSystem;
@@ -20,7 +19,7 @@ internal static class Seal
     public const string Blank = Label + Sum;
 
     public static void Close(Span<byte> file) =>
-        Encoding.ASCII.GetBytes($"{Calculate(file[End..]):x8}", file[(End - Sum.Length)..]);
+        Encoding.ASCII.GetBytes($"{Checksum.Of(file[End..]):x8}", file[(End - Sum.Length)..]);
 
     public static bool IsBroken(ReadOnlySpan<byte> file)
     {
@@ -28,19 +27,6 @@ internal static class Seal
         if (file.Length < End || file[Start - 1] != Blank.Length)
             return false;
 
-        return Encoding.ASCII.GetString(file[Start..End]) != $"{Label}{Calculate(file[End..]):x8}";
-    }
-
-    private static uint Calculate(ReadOnlySpan<byte> bytes)
-    {
-        var sum = uint.MaxValue;
-
-        foreach (var part in MemoryMarshal.Cast<byte, ulong>(bytes))
-            sum = BitOperations.Crc32C(sum, part);
-
-        foreach (var rest in bytes[(bytes.Length / sizeof(ulong) * sizeof(ulong))..])
-            sum = BitOperations.Crc32C(sum, rest);
-
-        return sum;
+        return Encoding.ASCII.GetString(file[Start..End]) != $"{Label}{Checksum.Of(file[End..]):x8}";
     }
 }

@@ -72,7 +72,10 @@ public static class SaveHandlers
             return;
         }
 
-        ResourcesSaveHandler.SaveChangedFlights();
-        store.SaveRaids();
+        store.InOneWrite(() =>
+        {
+            ResourcesSaveHandler.SaveChangedFlights();
+            store.SaveRaids();
+        });
     }
 }

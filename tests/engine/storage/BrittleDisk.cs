@@ -1,0 +1,138 @@
+using Engine;
+
+namespace Tests.Storage;
+
+/// <summary>
+/// A disk that notes after each step, and in the middle of each write, what would be left in its folder: by a program that is
+/// killed, and by a power cut, which empties all that was not forced.
+/// </summary>
+internal sealed class BrittleDisk : Disk
+{
+    private readonly Lock _steps = new();
+    private readonly HashSet<string> _noted = [];
+    private readonly Dictionary<string, Content> _names = [];
+    private Dictionary<string, Content> _forcedNames = [];
+
+    /// <summary>All that may be found, as files by their names. Each possibility stands here once.</summary>
+    public List<Dictionary<string, byte[]>> Remains { get; } = [];
+
+    /// <summary>Off, it only works.</summary>
+    public bool IsWatched { get; set; }
+
+    public bool IsFull { get; set; }
+
+    /// <summary>Puts files into a new folder, as a computer finds them that starts again.</summary>
+    public DataFolder Restore(Dictionary<string, byte[]> files, string folder)
+    {
+        Directory.CreateDirectory(folder);
+
+        foreach (var (name, content) in files)
+        {
+            File.WriteAllBytes(Path.Combine(folder, name), content);
+            _names[name] = new Content { Written = content, Forced = content };
+        }
+
+        _forcedNames = new(_names);
+        return new DataFolder(folder, this);
+    }
+
+    public override void Write(string path, ReadOnlySpan<byte> bytes, long start)
+    {
+        CheckSpace();
+        base.Write(path, bytes, start);
+
+        lock (_steps)
+        {
+            var file = _names.TryGetValue(Path.GetFileName(path), out var known) ? known : _names[Path.GetFileName(path)] = new Content();
+            var before = file.Written[..(int)start];
+            file.Written = [.. before, .. bytes[..(bytes.Length / 2)]];
+            Note();
+            file.Written = [.. before, .. bytes];
+            Note();
+        }
+    }
+
+    public override void WriteSurely(string path, ReadOnlySpan<byte> bytes)
+    {
+        CheckSpace();
+        File.WriteAllBytes(path, bytes);
+
+        lock (_steps)
+        {
+            var file = _names[Path.GetFileName(path)] = new Content { Written = bytes[..(bytes.Length / 2)].ToArray() };
+            Note();
+            file.Written = file.Forced = bytes.ToArray();
+            Note();
+        }
+    }
+
+    public override void Force(string path)
+    {
+        lock (_steps)
+        {
+            var file = _names[Path.GetFileName(path)];
+            file.Forced = file.Written;
+            Note();
+        }
+    }
+
+    public override void ForceNames(string folder)
+    {
+        lock (_steps)
+        {
+            _forcedNames = new(_names);
+            Note();
+        }
+    }
+
+    public override void Replace(string from, string to)
+    {
+        base.Replace(from, to);
+
+        lock (_steps)
+        {
+            _names.Remove(Path.GetFileName(from), out var file);
+            _names[Path.GetFileName(to)] = file!;
+            Note();
+        }
+    }
+
+    public override void Delete(string path)
+    {
+        base.Delete(path);
+
+        lock (_steps)
+        {
+            _names.Remove(Path.GetFileName(path));
+            Note();
+        }
+    }
+
+    private void CheckSpace()
+    {
+        if (IsFull)
+            throw new IOException("No space left on device");
+    }
+
+    private void Note()
+    {
+        Note(_names, file => file.Written);
+
+        // New names may or may not have reached the disk by themselves.
+        Note(_names, file => file.Forced);
+        Note(_forcedNames, file => file.Forced);
+    }
+
+    private void Note(Dictionary<string, Content> names, Func<Content, byte[]> choose)
+    {
+        if (IsWatched && _noted.Add(string.Join(' ', names.Select(file => $"{file.Key} {Checksum.Of(choose(file.Value))}").Order())))
+            Remains.Add(names.ToDictionary(file => file.Key, file => choose(file.Value)));
+    }
+
+    private sealed class Content
+    {
+        public byte[] Written { get; set; } = [];
+
+        public byte[] Forced { get; set; } = [];
+    }
+}
