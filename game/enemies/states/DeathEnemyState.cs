@@ -12,6 +12,12 @@ public sealed class DeathEnemyState(BaseEnemyModel model, StateSwitcherEnemyView
             hunted.RemoveHauntingEnemies(self);
 
         model.CleanAttackPlace();
-        model.CallDeadEvent();
+
+        // A guard that is saved as dead never comes back, and what flies out of it must not get lost either.
+        SaveHandlers.InOneWrite(() =>
+        {
+            model.CallDeadEvent();
+            ResourcesSaveHandler.SaveChangedFlights();
+        });
     }
 }

@@ -39,8 +39,12 @@ public sealed class NPCSceneManager : Component
 
     public void RescuedNPCBy(NPCData data)
     {
-        SaveHandler.SaveAsRescued(data.ID);
-        CharacterSaveHandler.AwaitPowerOf(data.ID);
+        SaveHandlers.InOneWrite(() =>
+        {
+            SaveHandler.SaveAsRescued(data.ID);
+            CharacterSaveHandler.AwaitPowerOf(data.ID);
+        });
+
         HobrineHandler.RescueNPC(data);
     }
 

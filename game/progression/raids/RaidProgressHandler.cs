@@ -26,12 +26,11 @@ public sealed class RaidProgressHandler : Component
     {
         var next = raidSequenceData.GetNextRaidData(RaidSaveHandler.LastRaidUniqueID);
 
-        // A game that was killed while it left the last raid may not have wiped it.
-        _saveLoadSystem.CleanRaidData();
-
         // Together, or a kill in between would count the raid as begun and leave the player at home.
         _saveLoadSystem.InOneWrite(() =>
         {
+            // An older version may have been killed before it wiped the last raid.
+            _saveLoadSystem.CleanRaidData();
             RaidSaveHandler.RaidStarted(next);
             gameProgressController.SetOutFor(next.raidSceneData);
         });
@@ -40,10 +39,10 @@ public sealed class RaidProgressHandler : Component
     }
 
     /// <summary>
-    /// Ends the raid in the saved game, while its scene plays on. The way home and the reward are written together, so that
-    /// no restart finds the player paid and still in the raid.
+    /// Ends the raid in the saved game, while its scene plays on. All of it is written together, so that no restart finds the
+    /// player paid and still in the raid.
     /// </summary>
-    public void FinishCurrentRaid(ResourceCapacity? reward = null)
+    public void FinishCurrentRaid(ResourceCapacity? reward = null) => _saveLoadSystem.InOneWrite(() =>
     {
         OnRaidUnloadStart?.Invoke();
 
@@ -56,7 +55,7 @@ public sealed class RaidProgressHandler : Component
             _saveLoadSystem.Save();
 
         _saveLoadSystem.CleanRaidData();
-    }
+    });
 
     /// <summary>Ends the raid, and opens the scene that the player came from. A second call leads to the same scene.</summary>
     public void UnloadCurrentRaid()

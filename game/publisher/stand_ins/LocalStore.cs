@@ -98,13 +98,16 @@ public sealed class LocalStore : Component, IProductCatalogue
         _isOfferDue = false;
 
         foreach (var product in _waiting.ToArray())
-        {
-            if (!_listeners.ToArray().Any(take => take(product)))
-                continue;
+            SaveHandlers.InOneWrite(() => Offer(product));
+    }
 
-            _waiting.Remove(product);
-            StoreWaiting();
-        }
+    private void Offer(IAPProductSO product)
+    {
+        if (!_listeners.ToArray().Any(take => take(product)))
+            return;
+
+        _waiting.Remove(product);
+        StoreWaiting();
     }
 
     private void StoreWaiting()

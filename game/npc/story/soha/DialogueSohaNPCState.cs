@@ -30,8 +30,12 @@ public sealed class DialogueSohaNPCState : RescueDialogueNPCState
 
     private void ShowVaccine()
     {
-        Services.SceneManager.RescuedNPCBy(model.NPCData);
-        _vaccine.SetAtPosition(VaccinePoint.HelicopterPoint);
+        SaveHandlers.InOneWrite(() =>
+        {
+            Services.SceneManager.RescuedNPCBy(model.NPCData);
+            _vaccine.SetAtPosition(VaccinePoint.HelicopterPoint);
+        });
+
         EventHolder<CameraEvents.OnTutorialObserve>.CallEvent(new());
         EventHolder<CameraEvents.OnCameraTutorialFocus>.CallEvent(new(_vaccine.Transform, IsReversed: true));
         _cameraFlight.Add();
