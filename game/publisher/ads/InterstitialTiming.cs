@@ -52,5 +52,6 @@ internal sealed class InterstitialTiming(World world)
     {
         _skipStartInterstitialAds = true;
         world.Preferences.SetInt(VantrelKeys.StartPhaseOver, 1);
+        world.Preferences.Flush();
     }
 }
