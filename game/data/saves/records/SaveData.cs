@@ -1,6 +1,10 @@
 namespace SaveLoadSystem;
 
 /// <summary>All that the game remembers between runs, but for the raid that is going on.</summary>
+/// <remarks>
+/// Players' saves know this record, and all below it, by the names of classes, fields and properties, private ones too. A renamed
+/// one is empty for every player, so never rename any: <c>KeptSaveTests</c> loads old saves and tells what would be lost.
+/// </remarks>
 [Serializable]
 public sealed class SaveData
 {
