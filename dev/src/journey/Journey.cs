@@ -19,7 +19,7 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
     private readonly WaveWatch _waves = new();
     private readonly LullWatch _lulls = new(output);
     private readonly SortedSet<string> _turrets = [];
-    private DataFolder _files = new();
+    private DataFolder _files = options.Data is { } folder ? new DataFolder(folder) : new DataFolder();
     private Ledger? _ledger;
     private (Ledger? Owned, double At) _progress;
     private double _seconds;

@@ -11,6 +11,7 @@ public sealed record JourneyOptions
           --seed N           of the game's chances and the player's choices
           --until TASK       stop once the task of this number is done
           --from DIR         begin with this data folder, which stays as it is
+          --data DIR         play with this data folder, and go on with the game in it
           --saves DIR        keep a data folder as of each task, DIR/task-N, and of each wave, DIR/wave_N, for ./play --data
           --pictures DIR     draw each task, each wave at its height and each screen that opens; name texts that overflow
           --every SECONDS    with --pictures: film instead, one picture so often
@@ -28,6 +29,8 @@ public sealed record JourneyOptions
     public int Until { get; init; } = int.MaxValue;
 
     public string? From { get; init; }
+
+    public string? Data { get; init; }
 
     public string? Saves { get; init; }
 
@@ -57,6 +60,7 @@ public sealed record JourneyOptions
         ["--seed", var seed, .. var rest] => Parse(rest) with { Seed = Number(seed) },
         ["--until", var task, .. var rest] => Parse(rest) with { Until = Number(task) },
         ["--from", var folder, .. var rest] when Directory.Exists(folder) => Parse(rest) with { From = folder },
+        ["--data", var folder, .. var rest] => Parse(rest) with { Data = folder },
         ["--saves", var folder, .. var rest] => Parse(rest) with { Saves = folder },
         ["--pictures", var folder, .. var rest] => Parse(rest) with { Pictures = folder },
         ["--every", var seconds, .. var rest] => Parse(rest) with { Every = float.Parse(seconds, CultureInfo.InvariantCulture) },
