@@ -12,15 +12,18 @@ public sealed class AdServiceTests
     private const string Revive = VantrelConfig.REW_REVIVE;
 
     [Fact]
-    public void The_first_interstitial_of_an_installation_waits_longer_and_paused_time_does_not_count()
+    public void The_first_interstitial_of_an_installation_waits_longer_but_no_second_time_after_a_kill_and_paused_time_does_not_count()
     {
         const string Sections = """ "ad_config": { "after_first_start": 60 } """;
-        var files = new DataFolder();
+        DataFolder killed;
 
-        using (var first = PublisherRun.Started(Sections, files))
+        using (var first = PublisherRun.Started(Sections))
+        {
             Assert.Equal(60, WatchNextInterstitial(first));
+            killed = first.CopyFiles();
+        }
 
-        using var run = PublisherRun.Started(Sections, files);
+        using var run = PublisherRun.Started(Sections, killed);
         run.World.Time.Hold(run.Find<LocalHost>());
         run.Run(seconds: 40);
         run.World.Time.Release(run.Find<LocalHost>());
