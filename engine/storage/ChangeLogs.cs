@@ -12,7 +12,10 @@ internal sealed class ChangeLogs(string folder, Disk disk)
 {
     public const string Unfinished = ".new";
 
-    /// <summary>A log's name ends with the number of its first change, so that a gap between two logs shows.</summary>
+    /// <summary>
+    /// A log's name ends with the number of its first change. So a gap between two logs shows, and also which one is older if a power
+    /// cut brings a removed one back.
+    /// </summary>
     public const string Prefix = "Changes-";
 
     /// <summary>From a write to the disk's work, so that the many saves of a fight are forced together.</summary>
@@ -83,7 +86,7 @@ internal sealed class ChangeLogs(string folder, Disk disk)
                 _log = (next = _log.First + _log.Count, 0, 0);
             }
 
-            Finish(log => log < next);
+            Finish(Find().FindAll(log => log < next));
 
             lock (_writing)
             {
@@ -95,23 +98,23 @@ internal sealed class ChangeLogs(string folder, Disk disk)
         }
     }
 
-    /// <summary>Does what a program that was killed, or a power cut, has left undone.</summary>
-    public void FinishAll() => Finish(static _ => true);
+    /// <summary>Does what a program that was killed, or a power cut, has left undone. Comes before the first write.</summary>
+    public void FinishAll() => _log.First = Finish(Find());
 
-    private void Finish(Predicate<int> isDue)
+    /// <summary>Returns the number of the change that comes next.</summary>
+    private int Finish(List<int> logs)
     {
-        var logs = Find().FindAll(isDue);
-
         if (logs.Count == 0)
-            return;
+            return _log.First;
 
         foreach (var log in logs)
             disk.Force(Locate(log));
 
         disk.ForceNames(folder);
+        var (contents, next) = Read(logs);
 
         // A folder may come from somebody else, so a name in its logs must not lead out of it.
-        foreach (var (name, content) in Read(logs).Where(static file => DataFolder.IsName(file.Key)))
+        foreach (var (name, content) in contents.Where(static file => DataFolder.IsName(file.Key)))
         {
             var place = Path.Combine(folder, name);
             disk.WriteSurely(place + Unfinished, content.Span);
@@ -123,10 +126,12 @@ internal sealed class ChangeLogs(string folder, Disk disk)
         // The oldest goes first: what a later start still finds must not take a file back.
         foreach (var log in logs)
             disk.Delete(Locate(log));
+
+        return next;
     }
 
     /// <summary>The last content of each file. After a change that a power cut has swallowed, none counts.</summary>
-    private Dictionary<string, ReadOnlyMemory<byte>> Read(List<int> logs)
+    private (Dictionary<string, ReadOnlyMemory<byte>> Contents, int Next) Read(List<int> logs)
     {
         var contents = new Dictionary<string, ReadOnlyMemory<byte>>();
         var next = logs[0];
@@ -139,7 +144,7 @@ internal sealed class ChangeLogs(string folder, Disk disk)
             next = log + FileChange.ReadAll(File.ReadAllBytes(Locate(log)), contents);
         }
 
-        return contents;
+        return (contents, next);
     }
 
     private List<int> Find()

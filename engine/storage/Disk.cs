@@ -43,24 +43,26 @@ public class Disk
     }
 
     /// <summary>Puts a file in another one's place, in one step.</summary>
-    public virtual void Replace(string from, string to)
+    public virtual void Replace(string from, string to) => Insist(() => File.Move(from, to, overwrite: true));
+
+    public virtual void Delete(string path) => Insist(() => File.Delete(path));
+
+    /// <summary>On Windows a virus scanner or a backup may hold a file for a moment.</summary>
+    private static void Insist(Action step)
     {
         for (var patience = 20; ; patience--)
         {
             try
             {
-                File.Move(from, to, overwrite: true);
+                step();
                 return;
             }
             catch (Exception exception) when (patience > 0 && OperatingSystem.IsWindows() && exception is IOException or UnauthorizedAccessException)
             {
-                // A virus scanner or a backup holds the old file for a moment.
                 Thread.Sleep(20);
             }
         }
     }
-
-    public virtual void Delete(string path) => File.Delete(path);
 
     [DllImport("libc", EntryPoint = "open")]
     private static extern int Open(string path, int flags);

@@ -118,12 +118,13 @@ internal sealed class BrittleDisk : Disk
     {
         Note(_names, file => file.Written);
 
-        // New names may or may not have reached the disk by themselves.
+        // New names and removals may or may not have reached the disk by themselves.
         Note(_names, file => file.Forced);
         Note(_forcedNames, file => file.Forced);
+        Note(_names.Concat(_forcedNames).DistinctBy(file => file.Key), file => file.Forced);
     }
 
-    private void Note(Dictionary<string, Content> names, Func<Content, byte[]> choose)
+    private void Note(IEnumerable<KeyValuePair<string, Content>> names, Func<Content, byte[]> choose)
     {
         if (IsWatched && _noted.Add(string.Join(' ', names.Select(file => $"{file.Key} {Checksum.Of(choose(file.Value))}").Order())))
             Remains.Add(names.ToDictionary(file => file.Key, file => choose(file.Value)));

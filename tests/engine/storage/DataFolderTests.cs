@@ -41,41 +41,45 @@ public sealed class DataFolderTests : IDisposable
     }
 
     [Fact]
-    public void Wherever_a_computer_stops_and_stops_again_at_its_next_start_files_written_together_are_all_there_or_none()
+    public void Wherever_a_computer_stops_and_stops_again_after_its_next_start_no_change_is_half_there()
     {
-        var disk = new BrittleDisk { IsWatched = true };
-        var folder = new DataFolder(_path, disk);
+        var found = new HashSet<int>();
 
-        foreach (var text in new[] { "one", "two", "three", "four" })
+        foreach (var (i, first) in Play(new BrittleDisk(), [], "first", from: 1).Index())
         {
-            folder.InOneWrite(() =>
+            foreach (var (j, second) in Play(new BrittleDisk(), first, $"{i}", from: 11).Index())
             {
-                folder.Write("home", text);
-                folder.Write("raid", text);
-            });
-
-            if (text is "two" or "four")
-                folder.Flush();
+                var left = new BrittleDisk().Restore(second, Path.Combine(_path, $"{i}-{j}"));
+                var (home, raid) = (Read(left, "home"), Read(left, "raid"));
+                Assert.True(home == raid || (home is 4 or 14 && home == raid + 1), $"home {home}, raid {raid}");
+                found.Add(home);
+            }
         }
 
-        var found = new HashSet<string?>();
+        Assert.Equal([0, 1, 2, 3, 4, 11, 12, 13, 14], found.Order());
 
-        for (var i = 0; i < disk.Remains.Count; i++)
+        // Three changes of both files, and one of home alone.
+        List<Dictionary<string, byte[]>> Play(BrittleDisk disk, Dictionary<string, byte[]> files, string name, int from)
         {
-            var next = new BrittleDisk { IsWatched = true };
-            Look(next.Restore(disk.Remains[i], Path.Combine(_path, $"{i}")));
+            disk.IsWatched = true;
+            var folder = disk.Restore(files, Path.Combine(_path, name));
 
-            for (var j = 0; j < next.Remains.Count; j++)
-                Look(new BrittleDisk().Restore(next.Remains[j], Path.Combine(_path, $"{i}-{j}")));
+            for (var change = from; change < from + 3; change++)
+            {
+                folder.InOneWrite(() =>
+                {
+                    folder.Write("home", $"{change}");
+                    folder.Write("raid", $"{change}");
+                });
+            }
+
+            folder.Flush();
+            folder.Write("home", $"{from + 3}");
+            folder.Flush();
+            return disk.Remains;
         }
 
-        Assert.Equal([null, "one", "two", "three", "four"], found);
-
-        void Look(DataFolder left)
-        {
-            Assert.Equal(left.ReadText("home"), left.ReadText("raid"));
-            found.Add(left.ReadText("home"));
-        }
+        static int Read(DataFolder folder, string name) => int.Parse(folder.ReadText(name) ?? "0");
     }
 
     [Fact]
