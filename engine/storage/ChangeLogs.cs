@@ -12,10 +12,7 @@ internal sealed class ChangeLogs(string folder, Disk disk)
 {
     public const string Unfinished = ".new";
 
-    /// <summary>
-    /// A log's name ends with the number of its first change. So a gap between two logs shows, and also which one is older if a power
-    /// cut brings a removed one back.
-    /// </summary>
+    /// <summary>A log's name ends with the number of its first change, so that a gap between two logs shows.</summary>
     public const string Prefix = "Changes-";
 
     /// <summary>From a write to the disk's work, so that the many saves of a fight are forced together.</summary>
@@ -99,22 +96,26 @@ internal sealed class ChangeLogs(string folder, Disk disk)
     }
 
     /// <summary>Does what a program that was killed, or a power cut, has left undone. Comes before the first write.</summary>
-    public void FinishAll() => _log.First = Finish(Find());
-
-    /// <summary>Returns the number of the change that comes next.</summary>
-    private int Finish(List<int> logs)
+    public void FinishAll()
     {
-        if (logs.Count == 0)
-            return _log.First;
+        if (Find() is not [_, ..] left)
+            return;
 
+        Finish(left);
+
+        // The new logs have the same numbers, so none of the old ones may come back.
+        disk.ForceNames(folder);
+    }
+
+    private void Finish(List<int> logs)
+    {
         foreach (var log in logs)
             disk.Force(Locate(log));
 
         disk.ForceNames(folder);
-        var (contents, next) = Read(logs);
 
         // A folder may come from somebody else, so a name in its logs must not lead out of it.
-        foreach (var (name, content) in contents.Where(static file => DataFolder.IsName(file.Key)))
+        foreach (var (name, content) in Read(logs).Where(static file => DataFolder.IsName(file.Key)))
         {
             var place = Path.Combine(folder, name);
             disk.WriteSurely(place + Unfinished, content.Span);
@@ -126,15 +127,13 @@ internal sealed class ChangeLogs(string folder, Disk disk)
         // The oldest goes first: what a later start still finds must not take a file back.
         foreach (var log in logs)
             disk.Delete(Locate(log));
-
-        return next;
     }
 
     /// <summary>The last content of each file. After a change that a power cut has swallowed, none counts.</summary>
-    private (Dictionary<string, ReadOnlyMemory<byte>> Contents, int Next) Read(List<int> logs)
+    private Dictionary<string, ReadOnlyMemory<byte>> Read(List<int> logs)
     {
         var contents = new Dictionary<string, ReadOnlyMemory<byte>>();
-        var next = logs[0];
+        var next = logs.FirstOrDefault();
 
         foreach (var log in logs)
         {
@@ -144,7 +143,7 @@ internal sealed class ChangeLogs(string folder, Disk disk)
             next = log + FileChange.ReadAll(File.ReadAllBytes(Locate(log)), contents);
         }
 
-        return (contents, next);
+        return contents;
     }
 
     private List<int> Find()
