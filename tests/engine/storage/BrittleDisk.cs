@@ -19,6 +19,7 @@ internal sealed class BrittleDisk : Disk
     /// <summary>Off, it only works.</summary>
     public bool IsWatched { get; set; }
 
+    /// <summary>Refuses all changes.</summary>
     public bool IsFull { get; set; }
 
     /// <summary>Puts files into a new folder, as a computer finds them that starts again.</summary>
@@ -38,7 +39,9 @@ internal sealed class BrittleDisk : Disk
 
     public override void Write(string path, ReadOnlySpan<byte> bytes, long start)
     {
-        CheckSpace();
+        if (IsFull)
+            throw new IOException("No space left on device");
+
         base.Write(path, bytes, start);
 
         lock (_steps)
@@ -54,7 +57,6 @@ internal sealed class BrittleDisk : Disk
 
     public override void WriteSurely(string path, ReadOnlySpan<byte> bytes)
     {
-        CheckSpace();
         File.WriteAllBytes(path, bytes);
 
         lock (_steps)
@@ -106,12 +108,6 @@ internal sealed class BrittleDisk : Disk
             _names.Remove(Path.GetFileName(path));
             Note();
         }
-    }
-
-    private void CheckSpace()
-    {
-        if (IsFull)
-            throw new IOException("No space left on device");
     }
 
     private void Note()

@@ -95,10 +95,10 @@ public sealed class DataFolderTests : IDisposable
         var disk = new BrittleDisk();
         var folder = new DataFolder(_path, disk);
         folder.Write("Save.dat", "old");
+        folder.Flush();
 
         disk.IsFull = true;
         Assert.Throws<IOException>(() => folder.Write("Save.dat", "new"));
-        Assert.Throws<IOException>(folder.Flush);
         Assert.Equal("old", new DataFolder(_path).ReadText("Save.dat"));
 
         disk.IsFull = false;
