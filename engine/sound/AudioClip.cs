@@ -48,7 +48,7 @@ public sealed class AudioClip : Asset
 
     private static unsafe Waves Decode(string file, Action<string> reportProblem)
     {
-        var wave = Raylib.LoadWave(file);
+        var wave = Load(file);
 
         if (!Raylib.IsWaveValid(wave))
         {
@@ -64,6 +64,19 @@ public sealed class AudioClip : Asset
         var samples = new ReadOnlySpan<short>(wave.Data, (int)wave.SampleCount * channels).ToArray();
         Raylib.UnloadWave(wave);
         return new Waves(samples, channels);
+    }
+
+    /// <summary>On Windows, Raylib itself opens no file whose path has letters of another language than the system's.</summary>
+    private static Wave Load(string file)
+    {
+        try
+        {
+            return Raylib.LoadWaveFromMemory(Path.GetExtension(file), File.ReadAllBytes(file));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return default;
+        }
     }
 }
 

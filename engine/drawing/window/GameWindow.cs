@@ -143,10 +143,11 @@ public static class GameWindow
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(540, 480);
 
-        if (icon is null)
+        if (!File.Exists(icon))
             return;
 
-        var picture = Raylib.LoadImage(icon);
+        // Raylib itself doesn't find it in every folder of Windows, like sounds.
+        var picture = Raylib.LoadImageFromMemory(Path.GetExtension(icon), File.ReadAllBytes(icon));
         Raylib.SetWindowIcon(picture);
         Raylib.UnloadImage(picture);
     }

@@ -189,14 +189,26 @@ internal sealed class WindowLoop : IPointerSource, IDisposable
             Raylib.EndDrawing();
     }
 
-    private void Save(string file)
+    private unsafe void Save(string file)
     {
         Rlgl.DrawRenderBatchActive();
         var picture = Raylib.LoadImageFromScreen();
+        int length;
+        sbyte* packed;
 
-        if (!Raylib.ExportImage(picture, file))
-            _world.Log.Error($"The picture {file} can't be written. Does its folder exist?");
+        fixed (byte* ending = ".png\0"u8)
+            packed = (sbyte*)Raylib.ExportImageToMemory(picture, (sbyte*)ending, &length);
 
+        try
+        {
+            File.WriteAllBytes(file, new ReadOnlySpan<byte>(packed, length));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            _world.Log.Error($"The picture {file} can't be written: {exception.Message}");
+        }
+
+        Raylib.MemFree(packed);
         Raylib.UnloadImage(picture);
     }
 }
