@@ -11,7 +11,7 @@ public sealed class World : IDisposable
         Options = options ?? new WorldOptions();
         Time = new Clock(Options.Wall);
         Random = new RandomSource(Options.Seed);
-        Preferences = new Preferences(this);
+        Preferences = new Preferences(Data, Log);
         Layers = Layers.Load(Options.ContentFolder);
         MainThread = new MainThread(Log);
         Web = new Web(this);

@@ -27,7 +27,8 @@ public sealed class DataFolder
     public string? Path => (_files as DiskFiles)?.Folder;
 
     /// <summary>Keeps other programs out of the folder until the result is disposed of or this program ends.</summary>
-    /// <exception cref="IOException">Another program has it, or one of its files may not be read. The message says so to the player.</exception>
+    /// <exception cref="FolderTakenException">Another program has it.</exception>
+    /// <exception cref="IOException">One of its files may not be read.</exception>
     public IDisposable? Claim() => (_files as DiskFiles)?.Claim();
 
     /// <summary>Writes every file into another folder as well, as a program that is killed now would leave them.</summary>

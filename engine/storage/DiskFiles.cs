@@ -71,7 +71,7 @@ internal sealed class DiskFiles : IFileStore
         foreach (var name in Names)
             CheckAccess(name);
 
-        var claim = TryLock() ?? throw new IOException($"The game is already running with the saves in {Folder}. Close it first.");
+        var claim = TryLock() ?? throw new FolderTakenException($"The game is already running with the saves in {Folder}. Close it first.");
 
         // The program that had the folder may have been killed only now.
         _changes.FinishAll();

@@ -4,7 +4,7 @@ using System.Text.Json;
 namespace Engine;
 
 /// <summary>Small values under a key that survive a restart. They are stored when they are flushed, and that survives a crash.</summary>
-public sealed class Preferences(World world)
+public sealed class Preferences(DataFolder data, Log log)
 {
     private const string File = "Preferences.json";
 
@@ -52,10 +52,10 @@ public sealed class Preferences(World world)
         {
             var bytes = Json.Members.WriteBytes(Values);
 
-            world.Data.InOneWrite(() =>
+            data.InOneWrite(() =>
             {
-                world.Data.Write(File, bytes);
-                world.Data.Write(Copy, bytes);
+                data.Write(File, bytes);
+                data.Write(Copy, bytes);
             });
 
             (_isChanged, _hasFailed) = (false, false);
@@ -63,7 +63,7 @@ public sealed class Preferences(World world)
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             if (!_hasFailed)
-                world.Log.Error(exception, "The preferences are not saved");
+                log.Error(exception, "The preferences are not saved");
 
             _hasFailed = true;
         }
@@ -77,11 +77,11 @@ public sealed class Preferences(World world)
         }
         catch (Exception exception) when (IsDamage(exception))
         {
-            world.Log.Error(exception, "The preferences are damaged. Their last copy takes their place");
+            log.Error(exception, "The preferences are damaged. Their last copy takes their place");
         }
 
         var values = LoadCopy();
-        world.Log.Guard(world.Data, values, static (data, values) => data.SetAside(File, Json.Members.WriteBytes(values)));
+        log.Guard(data, values, static (data, values) => data.SetAside(File, Json.Members.WriteBytes(values)));
         return values;
     }
 
@@ -93,13 +93,13 @@ public sealed class Preferences(World world)
         }
         catch (Exception exception) when (IsDamage(exception))
         {
-            world.Log.Error(exception, "The copy of the preferences is damaged, too, so they start anew");
+            log.Error(exception, "The copy of the preferences is damaged, too, so they start anew");
             return [];
         }
     }
 
     private Dictionary<string, string> Read(string file) =>
-        world.Data.ReadText(file) is { } text && Json.Members.Read<Dictionary<string, string>>(text) is { } values
+        data.ReadText(file) is { } text && Json.Members.Read<Dictionary<string, string>>(text) is { } values
             ? values.Where(entry => entry.Value is not null).ToDictionary()
             : [];
 

@@ -59,8 +59,8 @@ internal sealed unsafe class Gl
         GetUniformBlockIndex = (delegate* unmanaged<uint, byte*, uint>)Find("glGetUniformBlockIndex");
         UniformBlockBinding = (delegate* unmanaged<uint, uint, int, void>)Find("glUniformBlockBinding");
 
-        var renderer = Marshal.PtrToStringAnsi((nint)GetString(RendererName)) ?? "";
-        IsSoftware = SoftwareNames.Any(name => renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
+        Renderer = Marshal.PtrToStringAnsi((nint)GetString(RendererName)) ?? "";
+        IsSoftware = SoftwareNames.Any(name => Renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
 
         int mostSamples;
         ((delegate* unmanaged<int, int*, void>)Find("glGetIntegerv"))(MostSamplesOfCard, &mostSamples);
@@ -115,6 +115,9 @@ internal sealed unsafe class Gl
 
     public delegate* unmanaged<uint, uint, int, void> UniformBlockBinding { get; }
 
+    /// <summary>The graphics card's name, or that of the program which stands in for one.</summary>
+    public string Renderer { get; }
+
     /// <summary>No graphics card: the processor fills every pixel itself.</summary>
     public bool IsSoftware { get; }
 
@@ -168,6 +171,6 @@ internal sealed unsafe class Gl
                 address = _getWindowsProcedure(text);
         }
 
-        return address != 0 ? address : throw new LaunchException($"This OpenGL lacks {name}. The game needs version 3.3; update the graphics driver.");
+        return address != 0 ? address : throw new LaunchException(LaunchProblem.NoGraphics, $"This OpenGL lacks {name}. The game needs version 3.3; update the graphics driver.");
     }
 }

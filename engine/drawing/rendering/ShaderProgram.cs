@@ -19,7 +19,7 @@ internal sealed unsafe class ShaderProgram : IDisposable
 
         // Raylib answers with its own plain program when something doesn't compile.
         if (_id == 0 || _id == Rlgl.GetShaderIdDefault())
-            throw new LaunchException($"This graphics driver can't compile {vertexFile} with {pixelFile}. Update it.");
+            throw new LaunchException(LaunchProblem.NoGraphics, $"This graphics driver can't compile {vertexFile} with {pixelFile}. Update it.");
 
         fixed (byte* name = "Frame\0"u8)
         {

@@ -18,29 +18,45 @@ public static class GameWindow
     /// <param name="icon">A .png file in the content folder.</param>
     /// <param name="basis">For a program that brings classes or content of its own.</param>
     /// <param name="onCreated">Gets the world before its first frame, for a tool that watches it.</param>
-    public static int Run(string game, string[] arguments, string? icon = null, WorldOptions? basis = null, Action<World>? onCreated = null)
+    /// <param name="explain">
+    /// Says to the player why the game can't start or go on. The preferences may name the player's language. Without this only the console tells.
+    /// </param>
+    public static int Run(
+        string game,
+        string[] arguments,
+        string? icon = null,
+        WorldOptions? basis = null,
+        Action<World>? onCreated = null,
+        Func<LaunchException, Preferences, string>? explain = null)
     {
+        var report = new FailureReport(game, explain);
+        AppDomain.CurrentDomain.UnhandledException += report.TellCrash;
+
         try
         {
             var options = LaunchOptions.Parse(arguments);
 
             if (!options.WantsHelp)
-                return Run(game, options, icon, basis ?? new WorldOptions(), onCreated);
+                return Run(game, options, icon, basis ?? new WorldOptions(), onCreated, report);
 
             Console.WriteLine($"{game}\n{LaunchOptions.Help}");
             return ExitOk;
         }
         catch (Exception exception) when (exception is LaunchException or ContentException)
         {
-            Console.Error.WriteLine(exception.Message);
+            report.Tell(exception as LaunchException ?? new LaunchException(LaunchProblem.DamagedContent, exception.Message, exception));
             return ExitCannotStart;
+        }
+        finally
+        {
+            AppDomain.CurrentDomain.UnhandledException -= report.TellCrash;
         }
     }
 
     /// <summary>Shows a world for some seconds, after a second to warm up, and tells how fast that went.</summary>
     public static FrameFigures Measure(World world, float seconds)
     {
-        OpenWindow("Measuring", new LaunchOptions(), icon: null);
+        OpenWindow("Measuring", new LaunchOptions());
 
         try
         {
@@ -54,11 +70,14 @@ public static class GameWindow
         }
     }
 
-    private static int Run(string game, LaunchOptions options, string? icon, WorldOptions basis, Action<World>? onCreated)
+    private static int Run(string game, LaunchOptions options, string? icon, WorldOptions basis, Action<World>? onCreated, FailureReport report)
     {
+        report.HasNoWindow = options.Script is not null;
         var script = options.Script is { } file ? OpenScript(file) : null;
-        var data = OpenData(game, options);
-        using var claim = Try("The game can't start", data.Claim);
+        var data = report.Data = OpenData(game, options);
+        using var claim = Try(LaunchProblem.CannotSave, "The game can't start", data.Claim, data.Path);
+        var log = report.Log = new LogFile(data);
+        log.Add($"{game} {basis.Device.GameVersion}, {DateTime.Now:yyyy-MM-dd HH:mm}, {basis.Device.System}, {basis.Device.Model}");
         using var internet = new Internet();
         using var world = new World(basis with
         {
@@ -68,7 +87,7 @@ public static class GameWindow
             Variable = Environment.GetEnvironmentVariable,
         });
 
-        world.Log.Written += WriteLog;
+        world.Log.Written += (level, text, stackTrace) => WriteLog(log, level, text, stackTrace);
         onCreated?.Invoke(world);
         OpenSound(world.Sound, options);
         world.Scenes.Start(options.Scene);
@@ -76,11 +95,12 @@ public static class GameWindow
         // All content is read while the window opens, so that the player waits only for the slower of the two.
         var check = Task.Run(world.Content.Prepare);
         WarmUp.Begin(world);
-        OpenWindow(game, options, icon is null ? null : Path.Combine(world.Options.ContentFolder, icon));
+        OpenWindow(game, options, report, icon is null ? null : Path.Combine(world.Options.ContentFolder, icon));
 
         try
         {
             using var loop = new WindowLoop(world, script);
+            log.Add($"Graphics: {loop.Renderer}");
             check.GetAwaiter().GetResult();
             loop.Play();
         }
@@ -96,7 +116,7 @@ public static class GameWindow
     private static WindowScript OpenScript(string file)
     {
         if (file != LaunchOptions.StandardInput)
-            return WindowScript.Parse(file, Try("The script can't be read", () => File.ReadAllLines(file)));
+            return WindowScript.Parse(file, Try(LaunchProblem.WrongOption, "The script can't be read", () => File.ReadAllLines(file)));
 
         return WindowScript.Follow("standard input", Lines());
 
@@ -111,7 +131,8 @@ public static class GameWindow
     {
         // Each system has its own place for this, and .NET knows them all.
         var home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
-        return Try("Choose another folder with --data", () => new DataFolder(options.DataFolder ?? Path.Combine(home, game)));
+        var folder = options.DataFolder ?? Path.Combine(home, game);
+        return Try(LaunchProblem.CannotSave, "The game can't start", () => new DataFolder(folder), folder);
     }
 
     private static void OpenSound(Audio sound, LaunchOptions options)
@@ -119,10 +140,10 @@ public static class GameWindow
         if (options.SoundFile is not { } file)
             sound.OpenSpeakers();
         else
-            Try("The sound can't be recorded", () => { sound.RecordTo(file); return file; });
+            Try(LaunchProblem.WrongOption, "The sound can't be recorded", () => { sound.RecordTo(file); return file; });
     }
 
-    private static T Try<T>(string problem, Func<T> open)
+    private static T Try<T>(LaunchProblem problem, string message, Func<T> open, string? place = null)
     {
         try
         {
@@ -130,13 +151,14 @@ public static class GameWindow
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            throw new LaunchException($"{problem}. {exception.Message}", exception);
+            var cause = exception is FolderTakenException ? LaunchProblem.AlreadyRunning : problem;
+            throw new LaunchException(cause, $"{message}. {exception.Message}", exception, place ?? "");
         }
     }
 
-    internal static void OpenWindow(string title, LaunchOptions options, string? icon)
+    internal static void OpenWindow(string title, LaunchOptions options, FailureReport? report = null, string? icon = null)
     {
-        OpeningWatch.Begin();
+        OpeningWatch.Begin(report ?? new FailureReport(title));
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(options.Width, options.Height, title);
         OpeningWatch.End();
@@ -152,11 +174,10 @@ public static class GameWindow
         Raylib.UnloadImage(picture);
     }
 
-    private static void WriteLog(LogLevel level, string text, string stackTrace)
+    private static void WriteLog(LogFile file, LogLevel level, string text, string stackTrace)
     {
-        if (level == LogLevel.Message)
-            Console.WriteLine(text);
-        else
-            Console.Error.WriteLine(stackTrace.Length == 0 ? $"{level}: {text}" : $"{level}: {text}\n{stackTrace}");
+        var entry = (level == LogLevel.Message ? text : $"{level}: {text}") + (stackTrace.Length == 0 ? "" : $"\n{stackTrace}");
+        (level == LogLevel.Message ? Console.Out : Console.Error).WriteLine(entry);
+        file.Add(entry);
     }
 }

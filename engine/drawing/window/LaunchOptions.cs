@@ -68,11 +68,11 @@ internal sealed record LaunchOptions
                     options.WantsHelp = true;
                     break;
                 default:
-                    throw new LaunchException($"Nobody knows the option {arguments[i]}. Try --help.");
+                    throw new LaunchException(LaunchProblem.WrongOption, $"Nobody knows the option {arguments[i]}. Try --help.");
             }
 
             string Value() => ++i < arguments.Length && arguments[i].Length > 0 ? arguments[i]
-                : throw new LaunchException($"{arguments[i - 1]} needs a value after it. Try --help.");
+                : throw new LaunchException(LaunchProblem.WrongOption, $"{arguments[i - 1]} needs a value after it. Try --help.");
         }
 
         return options;
@@ -83,7 +83,7 @@ internal sealed record LaunchOptions
         var parts = text.Split('x');
 
         if (parts.Length != 2 || !TryParse(parts[0], out var width) || !TryParse(parts[1], out var height))
-            throw new LaunchException($"\"{text}\" is no window size. Write it like 1280x720, with 180 to 7680 pixels a side.");
+            throw new LaunchException(LaunchProblem.WrongOption, $"\"{text}\" is no window size. Write it like 1280x720, with 180 to 7680 pixels a side.");
 
         (Width, Height) = (width, height);
     }

@@ -13,8 +13,11 @@ internal static unsafe class OpeningWatch
     /// <summary>Not initialised, no OpenGL, too old a version, no fitting picture format, no screen.</summary>
     private static readonly string[] FatalSigns = ["Failed to initialize", "65537", "65542", "65543", "65545", "65550"];
 
-    public static void Begin()
+    private static FailureReport? _report;
+
+    public static void Begin(FailureReport report)
     {
+        _report = report;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetTraceLogCallback(&Listen);
     }
@@ -30,7 +33,7 @@ internal static unsafe class OpeningWatch
             return;
 
         var reason = text.Split("Description: ")[^1].Trim();
-        Console.Error.WriteLine($"No window can be opened ({reason}). The game needs a screen and OpenGL 3.3; on Linux, ./play helps with both.");
+        _report!.Tell(new LaunchException(LaunchProblem.NoGraphics, $"No window can be opened ({reason}). The game needs a screen and OpenGL 3.3."));
         Environment.Exit(1);
     }
 }

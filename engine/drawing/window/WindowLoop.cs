@@ -38,6 +38,8 @@ internal sealed class WindowLoop : IPointerSource, IDisposable
         world.Keyboard.Source ??= new WindowKeyboard();
     }
 
+    public string Renderer => _gl.Renderer;
+
     /// <summary>A virtual screen has no window manager that would minimise anything, so a script's word counts as well.</summary>
     private bool IsMinimised => Raylib.IsWindowMinimized() || _script is { IsMinimised: true };
 

@@ -93,7 +93,7 @@ internal sealed class WindowScript
         var words = _lines.Current.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
 
         if (words.Length > 0 && !words[0].StartsWith('#') && !Read(words))
-            throw new LaunchException($"{_name}:{_linesRead}: \"{_lines.Current.Trim()}\" is no step. --help lists them.");
+            throw new LaunchException(LaunchProblem.WrongOption, $"{_name}:{_linesRead}: \"{_lines.Current.Trim()}\" is no step. --help lists them.");
 
         return true;
     }

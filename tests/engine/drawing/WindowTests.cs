@@ -1,11 +1,19 @@
+using System.Runtime.Versioning;
 using Engine;
 
 namespace Tests.Drawing;
 
-/// <summary>Whatever keeps the window from opening is told in one clear line.</summary>
+/// <summary>Whatever keeps the window from opening is told in one clear line, and to a player in a window.</summary>
 public sealed class WindowTests : IDisposable
 {
+    private static readonly string[] Variables = ["PATH", "DISPLAY", "WAYLAND_DISPLAY", "VIRTUAL_SCREEN"];
+
     private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory();
+    private readonly string?[] _environment = [.. Variables.Select(Environment.GetEnvironmentVariable)];
+    private readonly TextWriter _errors = Console.Error;
+    private readonly StringWriter _said = new();
+
+    public WindowTests() => Console.SetError(_said);
 
     [Theory]
     [InlineData("--fast", "--fast")]
@@ -17,22 +25,46 @@ public sealed class WindowTests : IDisposable
     public void The_program_ends_with_a_hint(string options, string expected)
     {
         File.WriteAllText(Path.Combine(_folder.FullName, "script.txt"), "wait 1\ndance 3\n");
-        var (errors, said) = (Console.Error, new StringWriter());
-        Console.SetError(said);
 
-        try
-        {
-            var exitCode = GameWindow.Run("Last Yard", options.Replace("FOLDER", _folder.FullName).Split(' '));
+        var exitCode = GameWindow.Run("Last Yard", options.Replace("FOLDER", _folder.FullName).Split(' '));
 
-            Assert.Equal(1, exitCode);
-            Assert.Contains(expected, said.ToString());
-            Assert.Single(said.ToString().TrimEnd().Split('\n'));
-        }
-        finally
-        {
-            Console.SetError(errors);
-        }
+        Assert.Equal(1, exitCode);
+        Assert.Contains(expected, _said.ToString());
+        Assert.Single(_said.ToString().TrimEnd().Split('\n'));
     }
 
-    public void Dispose() => _folder.Delete(recursive: true);
+    [Theory]
+    [InlineData(":99", null, "", "--error\n--no-markup\n--title\nLast Yard\n--text\nNo $(room) in \"FOLDER/not a folder\"\n")]
+    [InlineData(":99", null, "--script FOLDER/script.txt", null)]
+    [InlineData(":99", "1", "", null)]
+    [InlineData("", null, "", null)]
+    [SupportedOSPlatform("linux")]
+    public void A_player_is_told_in_a_window_where_somebody_can_see_it(string display, string? isVirtual, string options, string? expected)
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Other systems have a call for it.");
+        var folder = _folder.FullName;
+        File.WriteAllText($"{folder}/script.txt", "quit");
+        File.WriteAllText($"{folder}/not a folder", "");
+        File.WriteAllText($"{folder}/zenity", $"#!/bin/sh\nprintf '%s\\n' \"$@\" > {folder}/shown");
+        File.SetUnixFileMode($"{folder}/zenity", UnixFileMode.UserRead | UnixFileMode.UserExecute);
+        Environment.SetEnvironmentVariable("PATH", folder);
+        Environment.SetEnvironmentVariable("DISPLAY", display);
+        Environment.SetEnvironmentVariable("WAYLAND_DISPLAY", null);
+        Environment.SetEnvironmentVariable("VIRTUAL_SCREEN", isVirtual);
+
+        string[] arguments = ["--data", $"{folder}/not a folder", .. options.Replace("FOLDER", folder).Split(' ', StringSplitOptions.RemoveEmptyEntries)];
+        GameWindow.Run("Last Yard", arguments, explain: static (failure, _) => $"No $(room) in \"{failure.Place}\"");
+
+        Assert.Equal(expected?.Replace("FOLDER", folder), File.Exists($"{folder}/shown") ? File.ReadAllText($"{folder}/shown") : null);
+    }
+
+    public void Dispose()
+    {
+        Console.SetError(_errors);
+
+        foreach (var (name, value) in Variables.Zip(_environment))
+            Environment.SetEnvironmentVariable(name, value);
+
+        _folder.Delete(recursive: true);
+    }
 }

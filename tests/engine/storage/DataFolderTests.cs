@@ -167,7 +167,7 @@ public sealed class DataFolderTests : IDisposable
     public void One_program_at_a_time_claims_a_folder()
     {
         using (new DataFolder(_path).Claim())
-            Assert.Contains("already running", Assert.Throws<IOException>(new DataFolder(_path).Claim).Message);
+            Assert.Contains("already running", Assert.Throws<FolderTakenException>(new DataFolder(_path).Claim).Message);
 
         using var next = new DataFolder(_path).Claim();
         Assert.NotNull(next);

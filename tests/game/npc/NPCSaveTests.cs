@@ -31,7 +31,7 @@ public sealed class NPCSaveTests
         foreach (var (change, stored) in steps)
         {
             change();
-            Assert.Equal(stored, Camp.WithoutMoments(new Engine.Preferences(test.World).GetText(Camp.SaveKey)));
+            Assert.Equal(stored, Camp.WithoutMoments(new Engine.Preferences(test.World.Data, test.World.Log).GetText(Camp.SaveKey)));
         }
     }
 
