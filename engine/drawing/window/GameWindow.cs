@@ -9,6 +9,8 @@ public static class GameWindow
     private const int ExitCannotStart = 1;
     private const int ExitLoggedErrors = 2;
 
+    private static readonly (int Width, int Height) StandardSize = (1280, 720);
+
     // The environment is changed safely only before other threads of ours read it.
     static GameWindow() => DriverThread.Request();
 
@@ -56,7 +58,7 @@ public static class GameWindow
     /// <summary>Shows a world for some seconds, after a second to warm up, and tells how fast that went.</summary>
     public static FrameFigures Measure(World world, float seconds)
     {
-        OpenWindow("Measuring", new LaunchOptions());
+        OpenWindow("Measuring", StandardSize);
 
         try
         {
@@ -95,7 +97,10 @@ public static class GameWindow
         // All content is read while the window opens, so that the player waits only for the slower of the two.
         var check = Task.Run(world.Content.Prepare);
         WarmUp.Begin(world);
-        OpenWindow(game, options, report, icon is null ? null : Path.Combine(world.Options.ContentFolder, icon));
+
+        // A script's places are pixels of the standard window.
+        var size = options.Size ?? (script is null ? null : StandardSize);
+        OpenWindow(game, size, report, icon is null ? null : Path.Combine(world.Options.ContentFolder, icon));
 
         try
         {
@@ -156,22 +161,47 @@ public static class GameWindow
         }
     }
 
-    internal static void OpenWindow(string title, LaunchOptions options, FailureReport? report = null, string? icon = null)
+    /// <param name="size">Without one, the window suits the screen.</param>
+    internal static void OpenWindow(string title, (int Width, int Height)? size, FailureReport? report = null, string? icon = null)
     {
         OpeningWatch.Begin(report ?? new FailureReport(title));
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
-        Raylib.InitWindow(options.Width, options.Height, title);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow);
+        var (width, height) = size ?? StandardSize;
+        Raylib.InitWindow(width, height, title);
         OpeningWatch.End();
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(540, 480);
 
-        if (!File.Exists(icon))
-            return;
+        if (File.Exists(icon))
+            SetIcon(icon);
 
+        if (size is null)
+            SuitScreen();
+
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+    }
+
+    private static void SetIcon(string file)
+    {
         // Raylib itself doesn't find it in every folder of Windows, like sounds.
-        var picture = Raylib.LoadImageFromMemory(Path.GetExtension(icon), File.ReadAllBytes(icon));
+        var picture = Raylib.LoadImageFromMemory(Path.GetExtension(file), File.ReadAllBytes(file));
         Raylib.SetWindowIcon(picture);
         Raylib.UnloadImage(picture);
+    }
+
+    /// <summary>Takes most of the screen, and leaves room for the title and the desktop's own bars. Small screens have none to spare: there the window is maximised.</summary>
+    private static void SuitScreen()
+    {
+        const float Share = 0.8f;
+        var monitor = Raylib.GetCurrentMonitor();
+        var (screenWidth, screenHeight) = (Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        var height = Share * Math.Min(screenHeight, screenWidth / Screen.StandardAspect);
+        var (width, corner) = (height * Screen.StandardAspect, Raylib.GetMonitorPosition(monitor));
+        Raylib.SetWindowSize((int)width, (int)height);
+        Raylib.SetWindowPosition((int)(corner.X + ((screenWidth - width) / 2)), (int)(corner.Y + ((screenHeight - height) / 2)));
+
+        if (height < StandardSize.Height)
+            Raylib.MaximizeWindow();
     }
 
     private static void WriteLog(LogFile file, LogLevel level, string text, string stackTrace)

@@ -10,7 +10,7 @@ internal sealed record LaunchOptions
           --scene NAME       begin in this scene
           --data DIR         keep saved games here
           --debug            show the debug menu
-          --size 1280x720    size of the window
+          --size 1280x720    size of the window, instead of one that suits the screen
           --sound FILE.wav   write down what would be heard, instead of playing it
           --script FILE      play by a script, for tests and pictures:
                              wait SECONDS, press X Y, drag X Y SECONDS, release, click X Y,
@@ -25,9 +25,8 @@ internal sealed record LaunchOptions
 
     public string? DataFolder { get; private set; }
 
-    public int Width { get; set; } = 1280;
-
-    public int Height { get; set; } = 720;
+    /// <summary>Of the window, in pixels.</summary>
+    public (int Width, int Height)? Size { get; private set; }
 
     public string? SoundFile { get; private set; }
 
@@ -85,7 +84,7 @@ internal sealed record LaunchOptions
         if (parts.Length != 2 || !TryParse(parts[0], out var width) || !TryParse(parts[1], out var height))
             throw new LaunchException(LaunchProblem.WrongOption, $"\"{text}\" is no window size. Write it like 1280x720, with 180 to 7680 pixels a side.");
 
-        (Width, Height) = (width, height);
+        Size = (width, height);
     }
 
     private static bool TryParse(string text, out int value) =>

@@ -9,7 +9,7 @@ public sealed class StillWindow : IDisposable
 
     public StillWindow(World world, int width, int height)
     {
-        GameWindow.OpenWindow("Taking pictures", new LaunchOptions { Width = width, Height = height });
+        GameWindow.OpenWindow("Taking pictures", (width, height));
         Raylib.ClearWindowState(ConfigFlags.VSyncHint);
         _loop = new WindowLoop(world, script: null);
         world.Draw = null;

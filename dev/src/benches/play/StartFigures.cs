@@ -40,7 +40,7 @@ public static class StartFigures
     {
         using var save = new LateSave(LateSave.LastTask);
         var clock = Stopwatch.StartNew();
-        using var game = DevProgram.Start(capturesOutput: true, "start", "--data", save.Files.Path!);
+        using var game = DevProgram.Start(capturesOutput: true, "start", "--size", "1280x720", "--data", save.Files.Path!);
 
         while ((game.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The game ended before it could be played.")) != Signal)
         {
