@@ -169,6 +169,7 @@ public static class GameWindow
         var (width, height) = size ?? StandardSize;
         Raylib.InitWindow(width, height, title);
         OpeningWatch.End();
+        PressWatch.Begin();
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(540, 480);
 

@@ -12,7 +12,7 @@ public sealed class WindowPointer(Screen screen) : IPointerSource
             0,
             ToScreen(Raylib.GetMousePosition()),
             Raylib.IsMouseButtonDown(MouseButton.Left),
-            Raylib.IsMouseButtonPressed(MouseButton.Left),
+            PressWatch.Take() || Raylib.IsMouseButtonPressed(MouseButton.Left),
             Raylib.IsMouseButtonReleased(MouseButton.Left)));
 
         // The first touch moves the mouse as well.
