@@ -194,9 +194,16 @@ public static class GameWindow
     private static void SuitScreen()
     {
         const float Share = 0.8f;
+
+        // The processor alone can't fill the pixels of a larger window in time.
+        const int MostWithoutCard = 1080;
         var monitor = Raylib.GetCurrentMonitor();
         var (screenWidth, screenHeight) = (Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
         var height = Share * Math.Min(screenHeight, screenWidth / Screen.StandardAspect);
+
+        if (new Gl().IsSoftware)
+            height = Math.Min(height, MostWithoutCard);
+
         var (width, corner) = (height * Screen.StandardAspect, Raylib.GetMonitorPosition(monitor));
         Raylib.SetWindowSize((int)width, (int)height);
         Raylib.SetWindowPosition((int)(corner.X + ((screenWidth - width) / 2)), (int)(corner.Y + ((screenHeight - height) / 2)));
