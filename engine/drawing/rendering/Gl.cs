@@ -11,6 +11,7 @@ internal sealed unsafe class Gl
     public const int Texture2D = 0x0DE1;
     public const int UniformBuffer = 0x8A11;
     public const int StencilTest = 0x0B90;
+    public const int Triangles = 0x0004;
 
     private const int RendererName = 0x1F01;
     private const int MostSamplesOfCard = 0x8D57;
@@ -43,6 +44,8 @@ internal sealed unsafe class Gl
         BlendFunc = (delegate* unmanaged<int, int, void>)Find("glBlendFunc");
         TexParameter = (delegate* unmanaged<int, int, int, void>)Find("glTexParameteri");
         TexImage2D = (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)Find("glTexImage2D");
+        CopyTexSubImage2D = (delegate* unmanaged<int, int, int, int, int, int, int, int, void>)Find("glCopyTexSubImage2D");
+        DrawArrays = (delegate* unmanaged<int, int, int, void>)Find("glDrawArrays");
         _drawElements = (delegate* unmanaged<int, int, int, nint, void>)Find("glDrawElements");
         DrawBuffer = (delegate* unmanaged<int, void>)Find("glDrawBuffer");
         ReadBuffer = (delegate* unmanaged<int, void>)Find("glReadBuffer");
@@ -86,6 +89,10 @@ internal sealed unsafe class Gl
     public delegate* unmanaged<int, int, int, void> TexParameter { get; }
 
     public delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> TexImage2D { get; }
+
+    public delegate* unmanaged<int, int, int, int, int, int, int, int, void> CopyTexSubImage2D { get; }
+
+    public delegate* unmanaged<int, int, int, void> DrawArrays { get; }
 
     public delegate* unmanaged<int, void> DrawBuffer { get; }
 
@@ -135,7 +142,6 @@ internal sealed unsafe class Gl
         // PERF: handed its triangles in portions, a software renderer fills one while the next is set up. Each portion
         // wakes all its threads and moves the picture between their caches, so smaller ones cost more than they save.
         const int Portion = 8000 * 3;
-        const int Triangles = 0x0004;
         const int UnsignedInt = 0x1405;
 
         for (var done = 0; done < indexCount; done += Portion)

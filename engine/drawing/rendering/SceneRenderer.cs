@@ -26,6 +26,7 @@ internal sealed unsafe class SceneRenderer : IDisposable
     private readonly MovingThings _moving;
     private readonly SceneTarget _target;
     private readonly SceneShaders _shaders;
+    private readonly EdgeSmoothing? _smoothing;
     private readonly uint _frameBlock;
     private StillScenery _scenery;
     private ShadowMap _shadows;
@@ -39,6 +40,7 @@ internal sealed unsafe class SceneRenderer : IDisposable
         _moving = new MovingThings(gl, world.Drawing, _writer);
         _target = new SceneTarget(gl);
         _shaders = new SceneShaders(gl);
+        _smoothing = gl.IsSoftware ? new EdgeSmoothing(gl) : null;
         _shadows = new ShadowMap(gl, _shaders, ShadowSize);
         _frameBlock = Rlgl.LoadVertexBuffer(null, sizeof(FrameBlock), true);
     }
@@ -61,7 +63,7 @@ internal sealed unsafe class SceneRenderer : IDisposable
         _shaders.Solid;
 
     /// <summary>Samples for each pixel, unless the game has chosen. They double a software renderer's work, and hardly add to a card's.</summary>
-    private int UsualSamples => _world.Drawing.Quality >= (_gl.IsSoftware ? Quality.High : Quality.Medium) ? 4 : 0;
+    private int UsualSamples => !_gl.IsSoftware && _world.Drawing.Quality >= Quality.Medium ? 4 : 0;
 
     /// <summary>Finds what the frame shows, and writes all that moves.</summary>
     public void Write(float aspect)
@@ -113,6 +115,11 @@ internal sealed unsafe class SceneRenderer : IDisposable
         _moving.Mesh.Draw(Pass.Solid);
         DrawSpecial();
         _target.Show();
+
+        // A software renderer does this in place of taking several samples for each pixel.
+        if (_world.Drawing is { Quality: Quality.High, AntiAliasing: null, Resolution: 1 })
+            _smoothing?.Apply(width, height);
+
         HandBack();
     }
 
@@ -135,6 +142,7 @@ internal sealed unsafe class SceneRenderer : IDisposable
         _moving.Dispose();
         _target.Dispose();
         _shadows.Dispose();
+        _smoothing?.Dispose();
         _shaders.Dispose();
         Rlgl.UnloadVertexBuffer(_frameBlock);
     }
