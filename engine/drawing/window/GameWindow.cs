@@ -9,8 +9,6 @@ public static class GameWindow
     private const int ExitCannotStart = 1;
     private const int ExitLoggedErrors = 2;
 
-    private static readonly (int Width, int Height) StandardSize = (1280, 720);
-
     // The environment is changed safely only before other threads of ours read it.
     static GameWindow() => DriverThread.Request();
 
@@ -58,7 +56,7 @@ public static class GameWindow
     /// <summary>Shows a world for some seconds, after a second to warm up, and tells how fast that went.</summary>
     public static FrameFigures Measure(World world, float seconds)
     {
-        OpenWindow("Measuring", StandardSize);
+        WindowOpening.Open("Measuring", WindowOpening.StandardSize);
 
         try
         {
@@ -99,8 +97,8 @@ public static class GameWindow
         WarmUp.Begin(world);
 
         // A script's places are pixels of the standard window.
-        var size = options.Size ?? (script is null ? null : StandardSize);
-        OpenWindow(game, size, report, icon is null ? null : Path.Combine(world.Options.ContentFolder, icon));
+        var size = options.Size ?? (script is null ? null : WindowOpening.StandardSize);
+        WindowOpening.Open(game, size, report, icon is null ? null : Path.Combine(world.Options.ContentFolder, icon));
 
         try
         {
@@ -159,57 +157,6 @@ public static class GameWindow
             var cause = exception is FolderTakenException ? LaunchProblem.AlreadyRunning : problem;
             throw new LaunchException(cause, $"{message}. {exception.Message}", exception, place ?? "");
         }
-    }
-
-    /// <param name="size">Without one, the window suits the screen.</param>
-    internal static void OpenWindow(string title, (int Width, int Height)? size, FailureReport? report = null, string? icon = null)
-    {
-        OpeningWatch.Begin(report ?? new FailureReport(title));
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow);
-        var (width, height) = size ?? StandardSize;
-        Raylib.InitWindow(width, height, title);
-        OpeningWatch.End();
-        PressWatch.Begin();
-        Raylib.SetExitKey(KeyboardKey.Null);
-        Raylib.SetWindowMinSize(540, 480);
-
-        if (File.Exists(icon))
-            SetIcon(icon);
-
-        if (size is null)
-            SuitScreen();
-
-        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
-    }
-
-    private static void SetIcon(string file)
-    {
-        // Raylib itself doesn't find it in every folder of Windows, like sounds.
-        var picture = Raylib.LoadImageFromMemory(Path.GetExtension(file), File.ReadAllBytes(file));
-        Raylib.SetWindowIcon(picture);
-        Raylib.UnloadImage(picture);
-    }
-
-    /// <summary>Takes most of the screen, and leaves room for the title and the desktop's own bars. Small screens have none to spare: there the window is maximised.</summary>
-    private static void SuitScreen()
-    {
-        const float Share = 0.8f;
-
-        // The processor alone can't fill the pixels of a larger window in time.
-        const int MostWithoutCard = 1080;
-        var monitor = Raylib.GetCurrentMonitor();
-        var (screenWidth, screenHeight) = (Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
-        var height = Share * Math.Min(screenHeight, screenWidth / Screen.StandardAspect);
-
-        if (new Gl().IsSoftware)
-            height = Math.Min(height, MostWithoutCard);
-
-        var (width, corner) = (height * Screen.StandardAspect, Raylib.GetMonitorPosition(monitor));
-        Raylib.SetWindowSize((int)width, (int)height);
-        Raylib.SetWindowPosition((int)(corner.X + ((screenWidth - width) / 2)), (int)(corner.Y + ((screenHeight - height) / 2)));
-
-        if (height < StandardSize.Height)
-            Raylib.MaximizeWindow();
     }
 
     private static void WriteLog(LogFile file, LogLevel level, string text, string stackTrace)

@@ -9,7 +9,7 @@ public sealed class StillWindow : IDisposable
 
     public StillWindow(World world, int width, int height)
     {
-        GameWindow.OpenWindow("Taking pictures", (width, height));
+        WindowOpening.Open("Taking pictures", (width, height));
         Raylib.ClearWindowState(ConfigFlags.VSyncHint);
         _loop = new WindowLoop(world, script: null);
         world.Draw = null;
