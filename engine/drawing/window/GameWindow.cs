@@ -78,6 +78,7 @@ public static class GameWindow
         using var claim = Try(LaunchProblem.CannotSave, "The game can't start", data.Claim, data.Path);
         var log = report.Log = new LogFile(data);
         log.Add($"{game} {basis.Device.GameVersion}, {DateTime.Now:yyyy-MM-dd HH:mm}, {basis.Device.System}, {basis.Device.Model}");
+        using var quitRequests = new QuitRequests();
         using var internet = new Internet();
         using var world = new World(basis with
         {
@@ -105,7 +106,7 @@ public static class GameWindow
             using var loop = new WindowLoop(world, script);
             log.Add($"Graphics: {loop.Renderer}");
             check.GetAwaiter().GetResult();
-            loop.Play();
+            loop.Play(quitRequests);
         }
         finally
         {

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Numerics;
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Engine;
@@ -16,10 +15,10 @@ internal sealed class WindowLoop : IPointerSource, IDisposable
     private readonly Gl _gl = new();
     private readonly SceneRenderer _renderer;
     private readonly CardDevice _ui;
+    private QuitRequests? _quitRequests;
     private bool _owesPicture;
     private bool _hasSpareMemory;
     private bool _hasFocus = true;
-    private volatile bool _isToldToQuit;
 
     public WindowLoop(World world, WindowScript? script)
     {
@@ -43,14 +42,12 @@ internal sealed class WindowLoop : IPointerSource, IDisposable
     /// <summary>A virtual screen has no window manager that would minimise anything, so a script's word counts as well.</summary>
     private bool IsMinimised => Raylib.IsWindowMinimized() || _script is { IsMinimised: true };
 
-    private bool IsOver => _isToldToQuit || Raylib.WindowShouldClose() || _script is { WantsQuit: true };
+    private bool IsOver => _quitRequests is { HasCome: true } || Raylib.WindowShouldClose() || _script is { WantsQuit: true };
 
     /// <summary>Plays until the window is closed, or the system asks the program to end.</summary>
-    public void Play()
+    public void Play(QuitRequests quitRequests)
     {
-        using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
-        using var interruption = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
-        using var closedTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
+        _quitRequests = quitRequests;
         var last = Stopwatch.GetTimestamp();
 
         while (!IsOver)
@@ -130,9 +127,6 @@ internal sealed class WindowLoop : IPointerSource, IDisposable
         var monitor = Raylib.GetCurrentMonitor();
         return Raylib.GetMonitorPhysicalWidth(monitor) is > 0 and var width ? Raylib.GetMonitorWidth(monitor) * MillimetresPerInch / width : 0;
     }
-
-    /// <summary>The first signal ends the loop in order; a second one is left to the system, for a game that hangs.</summary>
-    private void Quit(PosixSignalContext signal) => (signal.Cancel, _isToldToQuit) = (!_isToldToQuit, true);
 
     private void RestUntilRestored()
     {
