@@ -45,7 +45,7 @@ OWN_VIEWS = {"glass": (-28, 20, 0), "sniper_rifle": (-42, 14, -42)}
 PAIRS = ("pistol", "short_shotgun", "smg")
 
 
-def take(path, yaw, pitch, roll, bust):
+def take(path, yaw, pitch, roll, bust=False, size=SIZE):
     """Figures are seen from the chest up. Opacity comes from the difference between a white and a black background."""
     model = picture.load(path)
     points = model[0]
@@ -58,7 +58,7 @@ def take(path, yaw, pitch, roll, bust):
                                camera.up * math.cos(lean) - camera.right * math.sin(lean))
     fit(camera, points[points[:, 1] > points[:, 1].max() * 0.55] if bust else points)
     light = {**picture.DAY, "from": (230, 55), "sun": (1.5, 1.35, 1.1), "sky": (0.5, 0.6, 0.95), "ground": (0.6, 0.5, 0.45)}
-    white, black = (picture.draw(scene, camera, SIZE, SIZE, {**light, "fog": (ground,) * 3}, finer=3, north=-yaw) for ground in (1, 0))
+    white, black = (picture.draw(scene, camera, size, size, {**light, "fog": (ground,) * 3}, finer=3, north=-yaw) for ground in (1, 0))
     cover = 1 - (white - black).mean(axis=2, keepdims=True)
     colour = np.where(cover > 0.001, black / np.maximum(cover, 0.001), 0)
     return np.concatenate([colour, cover], axis=2)
