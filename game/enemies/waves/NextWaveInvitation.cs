@@ -9,7 +9,7 @@ namespace Game.Entity;
 public sealed class NextWaveInvitation : Component
 {
     /// <summary>Seconds after a victory. The player often stands where the tile appears, and its panel would cover the message.</summary>
-    [Authored] private readonly float _pauseAfterVictory = 3;
+    [Authored] private readonly float _pauseAfterVictory = 5;
 
     [Inject] private readonly TerritoryContainer _territoryContainer = null!;
     [Inject] private readonly MotorbikeController _motorbike = null!;

@@ -132,7 +132,7 @@ public sealed class TerritoryTests : IDisposable
 
         // Not while the message of a victory shows.
         GameRun.Raise(new UIEvents.OnWaveCompletedMessageShow(0));
-        _run.Run(2);
+        _run.Run(4);
         Assert.False(tile.IsActive);
         _run.Run(2);
         Assert.True(tile.IsActive);

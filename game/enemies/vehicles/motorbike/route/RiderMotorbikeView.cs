@@ -4,7 +4,7 @@ namespace Game.Entity;
 public sealed class RiderMotorbikeView : MotorbikeView
 {
     /// <summary>Metres from which he jumps on.</summary>
-    private const float Reach = 4;
+    private const float Reach = 6;
 
     private static readonly Vector3 _besideIt = new(1.5f, 0, 0);
 
