@@ -36,14 +36,16 @@ public sealed class ScreenTests : IDisposable
         _run.Step();
         Assert.False(IsShown<NoAdsProposeController>());
 
+        // The reward of the task has a moment to itself.
         new TaskSaveHandler().SaveTaskIndex(5);
+        _run.Run(seconds: 3);
         Assert.False(IsShown<NoAdsProposeController>());
-        _run.Step();
+        _run.Run(seconds: 2);
         Assert.True(IsShown<NoAdsProposeController>());
 
         GameRun.Raise(new UIEvents.NoAds.OnExitPress());
         new TaskSaveHandler().SaveTaskIndex(6);
-        _run.Step();
+        _run.Run(seconds: 5);
         Assert.True(Screens.IsInGame);
     }
 
@@ -54,7 +56,7 @@ public sealed class ScreenTests : IDisposable
         HobrineHandler.NoAds();
 
         new TaskSaveHandler().SaveTaskIndex(5);
-        _run.Run(seconds: 0.1f);
+        _run.Run(seconds: 5);
 
         Assert.True(Screens.IsInGame);
     }
@@ -66,11 +68,11 @@ public sealed class ScreenTests : IDisposable
 
         new TaskSaveHandler().SaveTaskIndex(5);
         GameRun.Raise(new InteractionEvents.OnUpgrade());
-        _run.Run(seconds: 0.1f);
+        _run.Run(seconds: 5);
         Assert.True(IsShown<UpgradeUIConroller>());
 
         GameRun.Raise(new UIEvents.OnUpgradeGet(1, null!));
-        _run.Run(seconds: 0.1f);
+        _run.Run(seconds: 5);
         Assert.True(IsShown<NoAdsProposeController>());
     }
 
@@ -82,7 +84,7 @@ public sealed class ScreenTests : IDisposable
         new TaskSaveHandler().SaveTaskIndex(5);
 
         _run.World.Scenes.Load(_run.Scene);
-        _run.Run(seconds: 2);
+        _run.Run(seconds: 5);
 
         Assert.Empty(_run.Errors);
         Assert.Equal(1, _run.World.Time.Scale);

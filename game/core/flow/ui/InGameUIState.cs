@@ -6,6 +6,9 @@ namespace Game.Core;
 /// <summary>The HUD. The other screens open from here, and now and then the offer to play without adverts.</summary>
 public sealed class InGameUIState : BaseConcreteUIState<InGameUIController>
 {
+    /// <summary>What completed the task may have brought a reward, which the offer would hide.</summary>
+    private const float SecondsBeforeOffer = 4;
+
     private readonly CoroutineHandler _coroutineHandler;
     private Routine? _offerWait;
     private bool _isNoAdsAfterInterShowed;
@@ -67,13 +70,13 @@ public sealed class InGameUIState : BaseConcreteUIState<InGameUIController>
     }
 
     /// <summary>
-    /// Until the end of the frame, a choice of turrets or a defeat may take the screen. Then the offer waits until the HUD
-    /// is back: the level would go on waiting for an answer from a screen that the offer has closed.
+    /// Meanwhile a choice of turrets or a defeat may take the screen. Then the offer waits until the HUD is back: the level
+    /// would go on waiting for an answer from a screen that the offer has closed.
     /// </summary>
     private void ScheduleOffer()
     {
         _isOfferPostponed = true;
-        _offerWait = _coroutineHandler.FrameDelayedCoroutine(ShowPostponedOffer);
+        _offerWait = _coroutineHandler.DelayedCoroutine(SecondsBeforeOffer, ShowPostponedOffer);
     }
 
     /// <summary>
