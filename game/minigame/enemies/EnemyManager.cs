@@ -24,6 +24,9 @@ public sealed class EnemyManager : Component
 
     public void HideHealthBars() => _enemies.ForEach(static enemy => enemy.Object.GetInChildren<EnemyHealthBar>()?.Hide());
 
+    /// <summary>For a cut in a film: what a blast has thrown up would still be in the air behind it.</summary>
+    public void HideDead() => _enemies.FindAll(static enemy => enemy.IsDeath).ForEach(static enemy => enemy.Object.SetActive(false));
+
     public void InvokeOnTargetKillReached()
     {
         OnTargetKillReached?.Invoke();
