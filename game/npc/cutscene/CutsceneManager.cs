@@ -3,7 +3,7 @@ using Game.Events;
 namespace Game.NPCs;
 
 /// <summary><see cref="All"/> stands for every film in a <see cref="CutsceneRemoteDeactivator"/>.</summary>
-public enum CutsceneType { All, HelicopterLeave, AdamAccident, ExpeditionStart }
+public enum CutsceneType { All, HelicopterLeave, AdamAccident, ExpeditionStart, HelicopterLanding }
 
 /// <summary>A film of a scene, and the objects of that scene that are hidden while it plays.</summary>
 [Authored]

@@ -76,7 +76,7 @@ public sealed class PeopleInLevelTests
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
-    public void The_pilot_is_in_the_wardrobe_for_her_task_whatever_was_stored_and_flies_only_after_the_signal_fire(int wasRescued)
+    public void The_pilot_is_in_the_wardrobe_for_her_task_whatever_was_stored_and_in_the_helicopter_after_the_signal_fire(int wasRescued)
     {
         var files = new DataFolder();
 
@@ -89,13 +89,14 @@ public sealed class PeopleInLevelTests
         camp.Tap<RescueButton>(pilot);
 
         AwaitTask(camp, 43);
-        Assert.False(camp.Shows<LeaveNPCCanvas>(pilot));
+        Assert.True(pilot.Object.Find("Body")!.IsActive);
 
         camp.StepAside();
         GameRun.Raise(new Game.Events.TaskEvents.Task.OnHelicopterLanded());
         AwaitTask(camp, 44);
         camp.Visit(pilot);
-        Assert.True(camp.Shows<LeaveNPCCanvas>(pilot));
+        Assert.Equal((false, false), (pilot.Object.Find("Body")!.IsActive, camp.Shows<LeaveNPCCanvas>(pilot)));
+        Assert.True(LeaveHelicopter.IsLeaveActivated());
     }
 
     /// <summary>The level at a task, without the guards who would chase the player away.</summary>

@@ -69,7 +69,7 @@ public sealed class StoryPeopleTests
         camp.Visit(pilot);
         camp.Tap<RescueButton>();
         Assert.Equal(0, Maths.AngleBetween(wardrobe.LocalRotation, Quaternion.Identity), 0.1f);
-        Assert.Equal(["Are they gone?", "Make smoke, and I’ll bring us out."], camp.Listen(() => rescues.Count > 0));
+        Assert.Equal(["Are they gone?", "Make smoke to show me the wind. Then I’ll bring your helicopter."], camp.Listen(() => rescues.Count > 0));
         Assert.True(camp.Shows<LeaveNPCCanvas>(pilot) && camp.IsPlayerFree);
 
         camp.StepAside();

@@ -1,6 +1,5 @@
 using Game.Events;
 using Game.NPCs;
-using Game.Shelter;
 
 namespace Game.ShelterHelicopter;
 
@@ -10,15 +9,10 @@ namespace Game.ShelterHelicopter;
 public sealed class ShelterHelicopter : Component
 {
     private const string LandedKey = "IsShelterLand";
-    private const float DescentSeconds = 1;
-
-    private static readonly Vector3 _descent = new(0, 8, 0);
 
     /// <summary>The figures of the companions, and all else that is there only after the landing.</summary>
     [Authored] private readonly SceneObject _npcs = null!;
-    [Authored] private readonly Transform _helicopter = null!;
-    [Authored] private readonly AudioSource _rotors = null!;
-    [Authored] private readonly ParticleSystem _fxOnAppear = null!;
+    [Authored] private readonly SceneObject _helicopter = null!;
     [Authored] private readonly ResourceCapacity _resources;
     [Authored] private readonly InteractionTrigger _interactionTrigger = null!;
     [Authored] private readonly LandHelicopterUI _landHelicopterUI = null!;
@@ -26,18 +20,16 @@ public sealed class ShelterHelicopter : Component
     [Inject] private readonly IMainEnemyTarget _enemyTarget = null!;
     [Inject] private readonly NPCSceneManager _npcManager = null!;
     [Inject] private readonly VaccineController _vaccine = null!;
+    [Inject] private readonly CutsceneManager _cutsceneManager = null!;
 
     private Listeners _listeners = null!;
     private bool _isLanded;
-    private bool _isAwaitingCamera;
 
     public ResourceCapacity Price => _resources;
 
     protected override void OnCreate()
     {
-        _listeners = new Listeners()
-            .On<TaskEvents.Progression.OnHelicopterLandCheck>(check => check.OnCallback?.Invoke(_isLanded))
-            .On<CameraEvents.OnTaskTargetObserving>(_ => _isAwaitingCamera, _ => RevealHelicopter());
+        _listeners = new Listeners().On<TaskEvents.Progression.OnHelicopterLandCheck>(check => check.OnCallback?.Invoke(_isLanded));
 
         _isLanded = World.Preferences.GetInt(LandedKey) > 0;
         _landHelicopterUI.Deactivate();
@@ -66,7 +58,7 @@ public sealed class ShelterHelicopter : Component
 
     private void AwaitLanding()
     {
-        _helicopter.Object.SetActive(false);
+        _helicopter.SetActive(false);
         _npcs.SetActive(false);
         _interactionTrigger.Activate();
     }
@@ -92,21 +84,26 @@ public sealed class ShelterHelicopter : Component
         World.Preferences.SetInt(LandedKey, 1);
         World.Preferences.Flush();
 
-        _isLanded = _isAwaitingCamera = true;
+        _isLanded = true;
         _landHelicopterUI.Deactivate();
-        LandingComplete();
-        EventHolder<CameraEvents.OnTutorialObserve>.CallEvent(new());
-        EventHolder<CameraEvents.OnCameraTutorialFocus>.CallEvent(new(_helicopter, IsReversed: true));
-        EventHolder<TaskEvents.Task.OnHelicopterLanded>.CallEvent(new());
+        PlayerHold.Begin();
+        EventHolder<UIEvents.OnFadeIn>.CallEvent(new(PlayFilm));
     }
 
-    private void RevealHelicopter()
+    private void PlayFilm()
     {
-        _isAwaitingCamera = false;
-        _helicopter.Object.SetActive(true);
-        Appearance.Grow(_helicopter);
-        _rotors.Play();
-        _helicopter.TweenPosition(_helicopter.Position, DescentSeconds, from: _helicopter.Position + _descent).Ease(Ease.OutSine).OnDone(_rotors.Stop);
-        _fxOnAppear.Play();
+        LandingComplete();
+        _helicopter.SetActive(true);
+        Cinema.ShowBars();
+        EventHolder<UIEvents.OnImmediatelyFadeOut>.CallEvent(new());
+
+        if (_cutsceneManager.Initialize(CutsceneType.HelicopterLanding, OnFilmOver, isMusicMuted: false) is null)
+            OnFilmOver();
+    }
+
+    private void OnFilmOver()
+    {
+        Cinema.Leave();
+        EventHolder<TaskEvents.Task.OnHelicopterLanded>.CallEvent(new());
     }
 }

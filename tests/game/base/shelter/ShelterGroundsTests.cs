@@ -61,6 +61,7 @@ public sealed class ShelterGroundsTests
         ShelterSaveHandler.CompleteBuilding();
         visit.Restart(TimeSpan.Zero);
         visit.Run.Run(2);
+        VantrelManager.remoteConfig = Vantrel.remoteConfig with { NoAdsAsOfferShowAfterLevel = 24 };
         var work = TimedWork.Of("shelter", visit);
         work.Enter();
 
