@@ -78,7 +78,8 @@ public sealed class AdvNotifyInGameView : InGameView
     {
         _timer = null;
 
-        if (HobrineHandler.ShowInterstitial(VantrelConfig.INT_TIMER, OnInterstitialClosed) && InputEvents.IsInputOn())
+        // A talk, a rescue or a film has taken the input, and is spared.
+        if (InputEvents.IsInputOn() && HobrineHandler.ShowInterstitial(VantrelConfig.INT_TIMER, OnInterstitialClosed))
         {
             // Off and on again drops the drag that the advert has interrupted.
             EventHolder<InputEvents.OnDeactivateInput>.CallEvent(new());

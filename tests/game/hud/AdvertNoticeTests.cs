@@ -63,23 +63,30 @@ public sealed class AdvertNoticeTests : IDisposable
         Assert.Equal(0, _run.Count("int_start"));
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Neither_the_advert_nor_the_offer_after_it_gives_back_an_input_that_something_else_has_taken(bool isInputOn)
+    [Fact]
+    public void The_advert_and_the_offer_after_it_give_the_input_back()
     {
         VantrelManager.remoteConfig = Vantrel.remoteConfig with { IsNoAdsAfterFirstInter = true };
         SecondsUntilNotice();
-
-        if (!isInputOn)
-            GameRun.Raise(new InputEvents.OnDeactivateInput());
 
         _run.Run(seconds: 6);
         _run.Click<AdvertCard>("Continue");
         _run.Run(seconds: 0.5f);
         _run.Click<NoAdsProposeController>("Close");
 
-        Assert.Equal((isInputOn, 1), (InputEvents.IsInputOn(), _run.World.Time.Scale));
+        Assert.Equal((true, 1), (InputEvents.IsInputOn(), _run.World.Time.Scale));
+    }
+
+    [Fact]
+    public void A_talk_that_begins_during_the_countdown_is_spared()
+    {
+        SecondsUntilNotice();
+        GameRun.Raise(new InputEvents.OnDeactivateInput());
+        _run.Run(seconds: 6);
+
+        Assert.Equal((0, false, false), (_run.Count("int_start"), Notice.IsRunning, InputEvents.IsInputOn()));
+        GameRun.Raise(new InputEvents.OnActivateInput());
+        Assert.InRange(SecondsUntilNotice(), 290, 300);
     }
 
     public void Dispose() => _run.Dispose();
