@@ -43,6 +43,9 @@ public sealed partial class CharacterModel
     /// <inheritdoc cref="OnCameraRelativeDirectionRequest"/>
     public PathPrediction? IsPathFree { get; set; }
 
+    /// <summary>Answers which way leads past what stands ahead of him, if it is small.</summary>
+    public Func<Vector3?>? WayPast { get; set; }
+
     /// <summary>The character is under way by the stick. A change of states doesn't end that.</summary>
     public bool IsMotion { get; private set; }
 
@@ -64,7 +67,7 @@ public sealed partial class CharacterModel
         OnStopMove?.Invoke();
     }
 
-    /// <summary>Walks on, or turns on the spot if something stands in the way.</summary>
+    /// <summary>Walks on, past small things in the way, or turns on the spot before others.</summary>
     public void CallMoveToEvent(Vector3 direction, float pressForce)
     {
         var worldDirection = ToWorld(direction);
@@ -72,8 +75,13 @@ public sealed partial class CharacterModel
 
         if (IsObstacleAhead)
         {
-            CallObstacleAheadEvent();
-            return;
+            if (WayPast?.Invoke() is not { } wayPast)
+            {
+                CallObstacleAheadEvent();
+                return;
+            }
+
+            worldDirection = wayPast;
         }
 
         CallObstacleDisappearEvent();

@@ -94,6 +94,20 @@ public sealed class WalkingTests : IDisposable
         Assert.True(Place.Z < before.Z);
     }
 
+    [Theory]
+    [InlineData("AIObstacle", 0.3f, true)]
+    [InlineData("AIObstacle", 1.5f, true)]
+    [InlineData("AIObstacle", 4, false)]
+    [InlineData("Lootable", 0.3f, false)]
+    public void He_runs_past_posts_and_benches_and_stops_at_houses_and_things_to_break(string layer, float width, bool isPassed)
+    {
+        var start = Place;
+        Wall(start + new Vector3(0, 1, 1.2f), width, layer);
+
+        _yard.Push(Vector3.UnitZ, 1);
+        Assert.Equal(isPassed, Place.Z > start.Z + 2.5f);
+    }
+
     [Fact]
     public void He_slides_along_a_wall_that_he_meets_askew()
     {
@@ -234,11 +248,11 @@ public sealed class WalkingTests : IDisposable
 
     public void Dispose() => _yard.Dispose();
 
-    private void Wall(Vector3 at)
+    private void Wall(Vector3 at, float width = 4, string layer = "Default")
     {
-        var wall = new SceneObject(_yard.World, "wall");
+        var wall = new SceneObject(_yard.World, "wall") { Layer = _yard.World.Layers[layer] };
         wall.Transform.Position = at;
-        wall.Add(new BoxCollider { Size = new Vector3(4, 2, 0.4f) });
+        wall.Add(new BoxCollider { Size = new Vector3(width, 2, 0.4f) });
         _yard.World.Objects.Place(wall);
     }
 }
