@@ -86,6 +86,7 @@ for shot in (0.55, 0.85, 1.15):
     offer.key(shot, barrel=0, ball_size=1, snowflake_size=1, sign_size=1)
     offer.key(shot + 0.04, True, barrel=(-0.12, 0, 0), ball_size=1.2, snowflake_size=1.15, sign_size=1.12)
     offer.key(shot + 0.22, barrel=0, ball_size=1, snowflake_size=1, sign_size=1)
+    offer.call(shot, "Shoot?")
 offer.call(0.5, "LazerAppear")
 offer.call(1.4, "LazerDisappear")
 

@@ -3,6 +3,8 @@ namespace Game.Entity;
 /// <summary>A part of a preview that is thrown back by a pretended shot. Clips call both methods.</summary>
 public sealed class PreviewBullet : Component
 {
+    [Authored] private readonly ParticleSystem? _flash;
+
     private Tween _shoot;
     private Vector3 _localDefaultPosition;
 
@@ -15,5 +17,8 @@ public sealed class PreviewBullet : Component
         Transform.LocalPosition = _localDefaultPosition;
         var thrownBack = _localDefaultPosition - (Vector3.Transform(Vector3.UnitZ, Transform.LocalRotation) * settings.ShootDistance);
         _shoot = Transform.TweenLocalPosition(thrownBack, settings.ShootDuration).Ease(settings.ShootCurve).Real();
+        _flash?.Play();
     }
+
+    protected override void OnCreate() => Init();
 }
