@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>A part of a preview that is thrown back by a pretended shot. Clips call both methods.</summary>
+/// <summary>A part of a preview that is thrown back by a pretended shot. A clip calls <see cref="Shoot"/>.</summary>
 public sealed class PreviewBullet : Component
 {
     [Authored] private readonly ParticleSystem? _flash;
