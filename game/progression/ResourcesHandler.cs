@@ -14,8 +14,8 @@ public interface ICraftingStation
 }
 
 /// <summary>
-/// Shows where a resource can be found: flies the camera to the nearest lootable that holds it, else to the nearest
-/// bundle, else to the nearest crafting station. What lies behind a closed gate or gap counts only if there is nothing else.
+/// Shows where a resource can be found: flies the camera to the lootable that holds it and takes the shortest walk, else to such
+/// a bundle, else to such a crafting station. What lies behind a fence or a closed gate counts only if there is nothing else.
 /// </summary>
 public sealed class ResourcesHandler : Component
 {
@@ -24,6 +24,7 @@ public sealed class ResourcesHandler : Component
     private readonly List<LootableController> _lootables = [];
     private readonly List<ResourcePickUpController> _pickUps = [];
     private readonly List<ICraftingStation> _crafts = [];
+    private readonly List<Vector3> _corners = [];
     private Listeners _listeners = null!;
     private CameraTour? _tour;
 
@@ -44,25 +45,26 @@ public sealed class ResourcesHandler : Component
     /// <summary>Only what the player's tool can break counts.</summary>
     private void OnSourceCheck(LootableEvents.OnSourceCheck check)
     {
-        if (FindLootable(check.Resource, ignoreLevel: false, static _ => true) is not null || FindPickUp(check.Resource, static _ => true) is not null)
+        if (FindLootable(check.Resource, ignoreLevel: false, LineTo) is not null || FindPickUp(check.Resource, LineTo) is not null)
             check.OnFound();
     }
 
     private void OnLootableSearch(LootableEvents.OnLootableSearch search)
     {
         if (!_tour.IsAlive())
-            _tour = Show(search, IsReachable) ?? Show(search, static _ => true);
+            _tour = Show(search, WayTo) ?? Show(search, LineTo);
     }
 
-    private CameraTour? Show(LootableEvents.OnLootableSearch search, Predicate<Transform> isWanted)
+    /// <param name="measure">Metres to a source, never less than the straight line; infinite if it doesn't count.</param>
+    private CameraTour? Show(LootableEvents.OnLootableSearch search, Func<Transform, float> measure)
     {
-        if (FindLootable(search.Resource, search.IgnoreLevel, isWanted) is { } lootable)
+        if (FindLootable(search.Resource, search.IgnoreLevel, measure) is { } lootable)
             return CameraTour.Show(lootable.Transform, onArrival: () => Highlight(lootable));
 
-        if (FindPickUp(search.Resource, isWanted) is { } pickUp)
+        if (FindPickUp(search.Resource, measure) is { } pickUp)
             return CameraTour.Show(pickUp.Transform);
 
-        if (FindCraft(search.Resource, isWanted) is { } craft)
+        if (FindCraft(search.Resource, measure) is { } craft)
             return CameraTour.Show(craft.Transform, onArrival: craft.Observe);
 
         return null;
@@ -75,24 +77,51 @@ public sealed class ResourcesHandler : Component
             lootable.Observe();
     }
 
-    private LootableController? FindLootable(ResourceData resource, bool ignoreLevel, Predicate<Transform> isWanted) => _lootables
-        .Where(lootable => lootable.IsAlive() && !lootable.IsDestroyed)
-        .Where(lootable => ignoreLevel || lootable.Level <= CharacterSaveHandler.ToolLevel)
-        .Where(lootable => lootable.GetData.GetResources().Contains(resource))
-        .OrderBy(lootable => DistanceTo(lootable.Transform))
-        .FirstOrDefault(lootable => isWanted(lootable.Transform));
+    private LootableController? FindLootable(ResourceData resource, bool ignoreLevel, Func<Transform, float> measure) => Nearest(
+        _lootables
+            .Where(lootable => lootable.IsAlive() && !lootable.IsDestroyed)
+            .Where(lootable => ignoreLevel || lootable.Level <= CharacterSaveHandler.ToolLevel)
+            .Where(lootable => lootable.GetData.GetResources().Contains(resource)),
+        static lootable => lootable.Transform,
+        measure);
 
-    private ResourcePickUpController? FindPickUp(ResourceData resource, Predicate<Transform> isWanted) => _pickUps
-        .Where(pickUp => pickUp.IsAlive() && !pickUp.IsPickedUp && pickUp.GetResource == resource)
-        .OrderBy(pickUp => DistanceTo(pickUp.Transform))
-        .FirstOrDefault(pickUp => isWanted(pickUp.Transform));
+    private ResourcePickUpController? FindPickUp(ResourceData resource, Func<Transform, float> measure) => Nearest(
+        _pickUps.Where(pickUp => pickUp.IsAlive() && !pickUp.IsPickedUp && pickUp.GetResource == resource),
+        static pickUp => pickUp.Transform,
+        measure);
 
-    private ICraftingStation? FindCraft(ResourceData resource, Predicate<Transform> isWanted) => _crafts
-        .Where(craft => craft.GetResultResource == resource)
-        .OrderBy(craft => DistanceTo(craft.Transform))
-        .FirstOrDefault(craft => isWanted(craft.Transform));
+    private ICraftingStation? FindCraft(ResourceData resource, Func<Transform, float> measure) =>
+        Nearest(_crafts.Where(craft => craft.GetResultResource == resource), static craft => craft.Transform, measure);
 
-    private bool IsReachable(Transform source) => WayBarrier.IsReachable(World, _character.GetPosition().Flat(), source.Position);
+    /// <summary>Measures the sources from the nearest on, until no other one can be nearer than the best so far.</summary>
+    private T? Nearest<T>(IEnumerable<T> sources, Func<T, Transform> placeOf, Func<Transform, float> measure) where T : class
+    {
+        var (nearest, shortest) = (default(T), float.PositiveInfinity);
 
-    private float DistanceTo(Transform source) => (source.Position - _character.GetPosition()).Flat().Length();
+        foreach (var source in sources.OrderBy(source => LineTo(placeOf(source))).TakeWhile(source => LineTo(placeOf(source)) < shortest))
+        {
+            if (measure(placeOf(source)) is var distance && distance < shortest)
+                (nearest, shortest) = (source, distance);
+        }
+
+        return nearest;
+    }
+
+    private float LineTo(Transform source) => (source.Position - _character.GetPosition()).Flat().Length();
+
+    /// <summary>Metres that the player has to walk; infinite if the way ends where his arms don't reach the source.</summary>
+    private float WayTo(Transform source)
+    {
+        var start = _character.GetPosition().Flat();
+        var end = World.Navigation.NearestReachable(start, source.Position);
+        var surface = source.Object.Get<Collider>()?.NearestPoint(end) ?? source.Position;
+
+        if ((surface - end).Flat().Length() > GameConfig.Instance.Character.Overlap.LootRadius)
+            return float.PositiveInfinity;
+
+        _corners.Clear();
+        World.Navigation.Trace(start, end, _corners);
+        _corners.Add(source.Position.Flat());
+        return _corners.Zip(_corners.Skip(1), Vector3.Distance).Sum();
+    }
 }

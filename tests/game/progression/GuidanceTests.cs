@@ -122,6 +122,21 @@ public sealed class GuidanceTests
     }
 
     [Fact]
+    public void A_search_shows_the_shortest_walk_and_not_what_stands_just_behind_a_fence()
+    {
+        using var run = GameRun.InFirstLevel();
+        var flights = GameRun.Hear<CameraEvents.OnCameraTutorialFocus>();
+        run.Run(0.2f);
+        Break(run, "log pile 118");
+        // A log pile lies just beyond the fence.
+        Put(run, 15.5f, 13.5f);
+
+        GameRun.Raise(new LootableEvents.OnLootableSearch(run.Resource("wood"), IgnoreLevel: false));
+
+        Assert.Equal("crate 115", Assert.Single(flights).Target.Object.Name);
+    }
+
+    [Fact]
     public void A_search_that_a_lost_wave_cuts_off_does_not_block_the_next_one()
     {
         using var run = GameRun.InFirstLevel();
