@@ -1,7 +1,9 @@
 using System.Globalization;
 using System.Numerics;
 using Engine;
+using Game.Config;
 using Game.Entity;
+using Game.Events;
 using Tests.Core;
 
 namespace Tests.Base;
@@ -78,6 +80,31 @@ public sealed class LevelPlanTests : IDisposable
         static Vector3 PlaceOf(string text) => text.Split(' ') is [var x, var z] ? new Vector3(Number(x), 0, Number(z)) : throw new FormatException(text);
 
         static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+    }
+
+    [Fact]
+    public void Nobody_is_asked_to_start_a_wave_while_he_breaks_what_stands_beside_the_mark()
+    {
+        const float characterRadius = 0.4f, step = 0.2f;
+        var arms = GameConfig.Instance.Character.Overlap;
+        var trigger = FindAll<WavesTileTrigger>().Single().Get<BoxCollider>()!;
+        var found = new List<Collider>();
+
+        foreach (var territory in FindAll<Territory>())
+        {
+            GameRun.Raise(new TerritoryEvents.OnTilePositioning(territory.StartWaveTile.Position, territory.StartWaveTile.Forward));
+            var reach = (trigger.Size / 2) + new Vector3(characterRadius);
+
+            for (var x = -reach.X; x <= reach.X; x += step)
+            {
+                for (var z = -reach.Z; z <= reach.Z; z += step)
+                {
+                    var place = (trigger.Transform.Position + trigger.Center + new Vector3(x, 0, z)).Flat();
+                    World.Physics.OverlapSphere(place + arms.Offset, arms.LootRadius, arms.LootLayer, found);
+                    Assert.True(found.Count == 0, $"{territory.Object.Name}: at {place} he reaches {found.FirstOrDefault()}.");
+                }
+            }
+        }
     }
 
     [Fact]
