@@ -10,6 +10,7 @@ return args switch
     ["bench", .. var figures] => Benchmarks.Run(figures),
     ["demos", .. var options] => Demos.Run(options),
     ["journey", .. var options] => Journey.Run(options),
+    ["shootout", .. var kinds] => Shootout.Run(kinds),
     ["texts", .. var options] => TextCommands.Run(options),
 
     // The processes that dev/bench starts.
