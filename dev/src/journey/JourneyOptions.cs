@@ -20,7 +20,7 @@ public sealed record JourneyOptions
           --language de      the language of the computer
           --restarts         quit and start again at random moments
           --wander           stray from the tasks, press what there is, lose waves
-          --skill Clumsy     react slowly in waves; with Idle, only stand and watch until the wave is lost once
+          --skill Clumsy     react slowly in waves, and often wrongly; with Idle, only watch from afar until the wave is lost once
           --tell             print what the player is doing
         """;
 

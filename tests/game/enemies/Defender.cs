@@ -62,7 +62,7 @@ public sealed class Defender : IDisposable
     }
 
     /// <summary>Lets his shots do the work of the turrets that late waves are made for, until the game is quit.</summary>
-    public void DoubleDamage() => _character.GetBoost.Add(new DamageBoost(2));
+    public void FightForTurrets() => _character.GetBoost.Add(new DamageBoost(4));
 
     /// <summary>Has to know the way: he doesn't go round anything.</summary>
     public void WalkTo(Vector3 place)

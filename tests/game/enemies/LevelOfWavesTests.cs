@@ -69,7 +69,7 @@ public sealed class LevelOfWavesTests
             {
                 player.Dispose();
                 player = new Defender(player.Run.Files);
-                player.DoubleDamage();
+                player.FightForTurrets();
             }
         }
 

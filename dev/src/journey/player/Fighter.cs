@@ -1,7 +1,7 @@
 namespace Dev.Journeys;
 
 /// <summary>Keeps enemies within the gun's reach and out of their own; the survivor shoots by himself.</summary>
-public sealed class Fighter(Session session, Walker walker)
+public sealed class Fighter(Session session, Walker walker, RandomSource whims)
 {
     private const float TooNear = 3.2f;
     private const float TooFar = 5.5f;
@@ -13,12 +13,15 @@ public sealed class Fighter(Session session, Walker walker)
     private const float Beat = 15;
 
     /// <summary>Seconds of a wave in which a clumsy player goes on with what he does before he looks up.</summary>
-    private const float Inattention = 1.5f;
+    private const float Inattention = 2;
 
     private Action _move = walker.Stand;
     private double _looksUpAt;
 
     public Skill Skill { get; set; }
+
+    /// <summary>The corner of the yard in which neither he nor the attackers reach each other, so that turrets and companions fight alone.</summary>
+    private static Vector3 Refuge => new(TerritorySaveHandler.TerritoryIndex < 2 ? -14 : 14, 0, -11);
 
     public bool IsWave => session.Find<TaskController>() is { IsInitialized: true, CurrentTask: DefendBaseTask };
 
@@ -57,14 +60,21 @@ public sealed class Fighter(Session session, Walker walker)
     {
         if (Skill == Skill.Idle)
         {
-            walker.Stand();
+            walker.Approach(Refuge);
             return;
         }
 
         if (Skill == Skill.Practised || session.Seconds >= _looksUpAt)
-            (_move, _looksUpAt) = (ChooseMove(motorbike), session.Seconds + Inattention);
+            (_move, _looksUpAt) = (Skill == Skill.Clumsy && whims.Whole(0, 1) == 0 ? RunAbout() : ChooseMove(motorbike), session.Seconds + Inattention);
 
         _move();
+    }
+
+    /// <summary>In a crowd, a clumsy player loses his head every other time and runs wherever his thumb points.</summary>
+    private Action RunAbout()
+    {
+        var way = whims.InCircle();
+        return () => walker.Go(new Vector3(way.X, 0, way.Y));
     }
 
     private Action ChooseMove(Vector3 motorbike)

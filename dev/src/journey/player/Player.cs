@@ -18,7 +18,7 @@ public sealed class Player
         _session = session;
         Hand = new Hand(session);
         _walker = new Walker(session, Hand, whims);
-        Fighter = new Fighter(session, _walker);
+        Fighter = new Fighter(session, _walker, whims);
         _panels = new Panels(session, Hand, whims);
         _errands = new Errands(session, Hand, _walker, Fighter, _panels);
         _gunner = new Gunner(session, whims);
