@@ -107,7 +107,7 @@ public sealed class Shootout
         if (_health.TryAdd(model, 0))
         {
             model.OnHealthUpdate += (_, left) => (_taken, _health[model]) = (_taken + _health[model] - left, left);
-            model.OnTargetDetermination += () => _world.Tweens.Call(SecondsAtMotorbike, enemy.ImmediatelyRemove).TiedTo(enemy.Object);
+            model.OnTargetDetermination += () => TakeAway(enemy, new PresentUse(enemy.Object));
         }
 
         _health[model] = data.Health;
@@ -116,6 +116,12 @@ public sealed class Shootout
         enemy.SetAt(place.GetSpawnPosition, place.GetSpawnDirection);
         enemy.WaveAttackSpawn();
     }));
+
+    private void TakeAway(ZombieController enemy, PresentUse life) => _world.Tweens.Call(SecondsAtMotorbike, () =>
+    {
+        if (!life.IsOver)
+            enemy.ImmediatelyRemove();
+    });
 
     private void Pass(float seconds)
     {

@@ -128,7 +128,8 @@ public sealed class GuidanceTests
         var flights = GameRun.Hear<CameraEvents.OnCameraTutorialFocus>();
         run.Run(0.2f);
         Break(run, "log pile 118");
-        // A log pile lies just beyond the fence.
+
+        // Another log pile lies just beyond the fence.
         Put(run, 15.5f, 13.5f);
 
         GameRun.Raise(new LootableEvents.OnLootableSearch(run.Resource("wood"), IgnoreLevel: false));
