@@ -8,7 +8,7 @@ namespace Engine;
 internal static class MessageWindow
 {
     /// <summary>Waits until the player has closed the message. Where nobody could see it, there is none.</summary>
-    /// <param name="english">The same for a program that knows only Latin letters.</param>
+    /// <param name="english">The same for xmessage, which knows only Latin letters.</param>
     public static void Show(string title, string text, string english)
     {
         const int ErrorSign = 0x10;
@@ -21,7 +21,7 @@ internal static class MessageWindow
         else if (HasScreen)
             _ = TryRun("zenity", "--error", "--no-markup", "--title", title, "--text", text)
                 || TryRun("kdialog", "--title", title, "--error", text)
-                || TryRun("xmessage", "-center", english);
+                || TryRun("xmessage", "-center", english.Replace(". ", ".\n"));
     }
 
     private static bool HasScreen => Environment.GetEnvironmentVariable("VIRTUAL_SCREEN") is null
