@@ -40,7 +40,7 @@ public sealed class LevelOfWavesTests
         builder.Claim();
 
         player.WalkTo(new Vector3(0, 0, 4));
-        player.WalkTo(new Vector3(0, 0, 10.5f));
+        player.WalkTo(new Vector3(0, 0, 9));
         player.Run.Step();
         Assert.Single(invitations);
         Assert.True(player.Run.Get<TerritoryContainer>().TryGetTerritoryBy(0, out var territory));

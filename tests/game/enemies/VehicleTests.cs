@@ -176,7 +176,7 @@ public sealed class VehicleTests : IDisposable
         Assert.Equal(2, MotoSaveHandler.ProgressIndex);
 
         // It picks him up where he has started the wave.
-        player.WalkTo(new Vector3(0, 0, 10.5f));
+        player.WalkTo(new Vector3(0, 0, 9));
         Assert.True(player.Run.Get<TerritoryContainer>().TryGetTerritoryBy(0, out var territory));
         territory.CallCapturedEvent();
         player.Run.Run(3);

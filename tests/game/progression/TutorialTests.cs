@@ -50,14 +50,14 @@ public sealed class TutorialTests
         Assert.False(tile.IsActive);
 
         GameRun.Raise(new TaskEvents.Task.OnTurretClaimed(run.World.Assets.Get<TurretBuildData>("site_1")));
-        GuidanceTests.Put(run, 0, 10.5f);
+        GuidanceTests.Put(run, 0, 9);
         Assert.Equal(("Ready? Sound the horn!", false), (Hint(run), CanWalk(run)));
 
         // Pushed off the tile, he has no button to press.
         GuidanceTests.Put(run, 0, 6);
         Assert.Equal(("", true), (Hint(run), CanWalk(run)));
 
-        GuidanceTests.Put(run, 0, 10.5f);
+        GuidanceTests.Put(run, 0, 9);
         GameRun.Raise(new UIEvents.OnStartButton());
         Assert.IsType<UpgradeToolTutorial>(run.Get<TutorialHandler>().CurrentStep);
         Assert.False(CanWalk(run), "The camera is showing the motorbike.");

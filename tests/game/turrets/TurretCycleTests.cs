@@ -270,7 +270,7 @@ public sealed class TurretCycleTests : IDisposable
     [Fact]
     public void Perks_raise_damage_and_range_at_once()
     {
-        _ground.Build("machine_gun");
+        var damage = _ground.Build("machine_gun").Attack.Damage;
         var zombie = _ground.Put(0, 10.8f);
         _ground.Run(seconds: 1);
         Assert.Empty(zombie.Hits);
@@ -280,7 +280,7 @@ public sealed class TurretCycleTests : IDisposable
 
         _ground.Model.PerkBonusProvider.ReInitializePerkBonuses();
         _ground.Run(seconds: 1);
-        Assert.Equal(7, zombie.Hits[0].Damage);
+        Assert.Equal(Maths.Round(damage * 1.15f), zombie.Hits[0].Damage);
     }
 
     [Fact]
