@@ -60,6 +60,9 @@ public sealed class RemoteValueTests : IDisposable
         var remotes = GameConfig.Instance.JsonRemotes;
         var site = Get<TurretBuildData>("site_1");
         var colt = Get<ColtTurretData>("colt_1");
+        var wave = Get<WaveSequenceData>("wave_1");
+        var (price, seconds, enemies) = (site.Resources[0].Capacity, site.Duration, wave.GeneralWaveCapacity);
+        var (attack, overlap, reload) = (colt.Attack, colt.Overlap, colt.Reload);
 
         remotes.ReadTurretBuildJson();
         remotes.ReadColtJson();
@@ -67,18 +70,18 @@ public sealed class RemoteValueTests : IDisposable
         var (sites, colts, waves) = (_world.Logged[0].Text, _world.Logged[1].Text, _world.Logged[2].Text);
         Receive(new RemoteGameConfig
         {
-            TurretBuilds = sites.Replace("\"_capacity\":20", "\"_capacity\":21"),
-            ColtTurrets = colts.Replace("<Damage>k__BackingField\":9", "<Damage>k__BackingField\":10"),
+            TurretBuilds = sites.Replace($"\"_capacity\":{price}", "\"_capacity\":1021"),
+            ColtTurrets = colts.Replace($"<Damage>k__BackingField\":{attack.Damage}", "<Damage>k__BackingField\":1010"),
             Waves = waves,
         });
         remotes.WriteTurretBuildJson();
         remotes.WriteColtJson();
         remotes.WriteWavesJson();
 
-        Assert.Equal(new ResourceCapacity(Get<ResourceData>("wood"), 21, isPerkAffect: true), Assert.Single(site.Resources));
-        Assert.Equal(TimeSpan.FromSeconds(3), site.Duration);
-        Assert.Equal((10, 9, 12), (colt.Attack.Damage, colt.Overlap.OverlapRadius, colt.Reload.AmmoCapacity));
-        Assert.Equal(9, Get<WaveSequenceData>("wave_1").GeneralWaveCapacity);
+        Assert.Equal(new ResourceCapacity(Get<ResourceData>("wood"), 1021, isPerkAffect: true), Assert.Single(site.Resources));
+        Assert.Equal(seconds, site.Duration);
+        Assert.Equal((1010, overlap, reload), (colt.Attack.Damage, colt.Overlap, colt.Reload));
+        Assert.Equal(enemies, wave.GeneralWaveCapacity);
         Assert.Equal(0, _world.World.Log.ErrorCount);
     }
 
