@@ -82,7 +82,17 @@ public sealed class DataFolder
     }
 
     /// <summary>Waits until the disk itself has all that was written. That can take many frames' time.</summary>
-    public void Flush() => _files.Flush();
+    public void Flush()
+    {
+        _files.Flush();
+
+        if (_openChanges > 0 || _change.Names.Count == 0)
+            return;
+
+        // Refused when it was written, but the disk works again.
+        Store();
+        _files.Flush();
+    }
 
     /// <summary>Adds to the end of a file, which is made if need be. Unlike a write, a failure may leave a part of the bytes.</summary>
     public void Append(string name, ReadOnlySpan<byte> bytes)

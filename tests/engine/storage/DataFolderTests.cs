@@ -107,7 +107,7 @@ public sealed class DataFolderTests : IDisposable
     }
 
     [Fact]
-    public void A_file_that_cannot_be_replaced_is_reported_by_the_next_write_and_tried_again()
+    public void A_file_that_cannot_be_replaced_is_reported_by_the_next_write_and_both_come_with_a_flush()
     {
         var folder = Make(isOnDisk: true);
         var obstacle = Directory.CreateDirectory(Path.Combine(_path, "Save.dat"));
@@ -117,9 +117,7 @@ public sealed class DataFolderTests : IDisposable
 
         obstacle.Delete();
         folder.Flush();
-        Assert.Equal("first", new DataFolder(_path).ReadText("Save.dat"));
-        folder.Write("other", "");
-        Assert.Equal("second", folder.ReadText("Save.dat"));
+        Assert.Equal("second", new DataFolder(_path).ReadText("Save.dat"));
     }
 
     [Fact]
