@@ -74,7 +74,7 @@ public sealed class TimerUpgradePointView : UpgradePointView
         _timer = new Timer(World, duration) { FollowsWallClock = true };
         _timer.OnUpdate += OnUpdate;
         _timer.OnComplete += () => OnComplete(nextPhase);
-        _timer.OnSkip += TimerSkipUpdate;
+        _timer.OnSkip += OnSkip;
         _timer.PlayTimer(secondsLeft);
         EventHolder<TurretEvents.OnTurretInit>.CallEvent(new(Model.Data, _timer, Model.TurretData!.Icon));
         return _timer;
@@ -99,14 +99,12 @@ public sealed class TimerUpgradePointView : UpgradePointView
         EventHolder<TurretEvents.OnBuildingTimeComplete>.CallEvent(new(ID));
     }
 
-    private void Skip()
-    {
-        if (_timer is null)
-            return;
+    private void Skip() => _timer?.SkipTimer((int)Vantrel.remoteConfig.TimeSkip.TotalSeconds);
 
-        _timer.SkipTimer((int)Vantrel.remoteConfig.TimeSkip.TotalSeconds);
+    private void OnSkip()
+    {
         SaveTimeLeft();
-        TimerSkipUpdate();
+        EventHolder<TurretEvents.OnTimerSkipUpdate>.CallEvent(new(ID, (float)_timer!.TimeTarget.TotalSeconds, _timer.TimeLeft));
     }
 
     private void SaveTimeLeft()
@@ -114,9 +112,6 @@ public sealed class TimerUpgradePointView : UpgradePointView
         if (_timer!.TimeLeft < Model.Record?.LeftDuration)
             TurretSaveHandler.SetTurretTargetDuration(ID, _timer.TimeLeft);
     }
-
-    private void TimerSkipUpdate() =>
-        EventHolder<TurretEvents.OnTimerSkipUpdate>.CallEvent(new(ID, (float)_timer!.TimeTarget.TotalSeconds, _timer.TimeLeft));
 
     private int GetTimeLeft() => _timer?.TimeLeft ?? 0;
 
