@@ -29,7 +29,7 @@ public sealed class RaidProgressHandler : Component
         // Together, or a kill in between would count the raid as begun and leave the player at home.
         _saveLoadSystem.InOneWrite(() =>
         {
-            // An older version may have been killed before it wiped the last raid.
+            // An old save may still hold the last raid.
             _saveLoadSystem.CleanRaidData();
             RaidSaveHandler.RaidStarted(next);
             gameProgressController.SetOutFor(next.raidSceneData);

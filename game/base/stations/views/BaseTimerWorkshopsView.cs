@@ -32,7 +32,7 @@ public abstract class BaseTimerWorkshopsView<TKind> : StationView
         EventHolder<StationEvents<TKind>.OnTimerInit>.CallEvent(new(timer, (float)duration.TotalSeconds));
     }
 
-    private void OnTimerRestored(TimeSpan duration, int leftDuration) => SkipUpdate(Play(duration, leftDuration));
+    private void OnTimerRestored(TimeSpan duration, int leftDuration) => TellTimeLeft(Play(duration, leftDuration));
 
     private void OnTimerSkip() => _timer?.SkipTimer((int)Vantrel.remoteConfig.TimeSkip.TotalSeconds);
 
@@ -45,12 +45,12 @@ public abstract class BaseTimerWorkshopsView<TKind> : StationView
         var timer = _timer = new Timer(World, duration) { FollowsWallClock = true };
         timer.OnUpdate += Model.CallTimerUpdateEvent;
         timer.OnComplete += Model.CallTimerCompleteEvent;
-        timer.OnSkip += () => SkipUpdate(timer);
+        timer.OnSkip += () => TellTimeLeft(timer);
         timer.PlayTimer(secondsLeft);
         return timer;
     }
 
-    private void SkipUpdate(Timer timer)
+    private void TellTimeLeft(Timer timer)
     {
         Model.CallTimerUpdateEvent(TimeSpan.FromSeconds(timer.TimeLeft));
         EventHolder<StationEvents<TKind>.OnTimerRestoredInit>.CallEvent(new(timer, (float)timer.TimeTarget.TotalSeconds, timer.TimeLeft));
