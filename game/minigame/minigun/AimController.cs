@@ -28,7 +28,9 @@ public sealed class AimController : Component
     private Vector2 _lastScreenPos;
     private Vector3 _lastValidPos;
 
-    /// <summary>The pointer is down. Presses and releases count only while the view is behind the gun.</summary>
+    /// <summary>
+    /// The pointer holds the gun. That counts only while the view is behind it: a finger that went down earlier takes the gun as soon as it moves.
+    /// </summary>
     public bool IsAim { get; private set; }
 
     private bool TakesInput => !_disabled && _cameraController.IsSettled;
@@ -67,11 +69,12 @@ public sealed class AimController : Component
         if (!TakesInput)
             return;
 
-        if (World.Pointer.WentDown)
-            (_lastScreenPos, IsAim) = (World.Pointer.Position, true);
+        var pointer = World.Pointer;
 
-        if (World.Pointer.WentUp)
+        if (!pointer.IsDown)
             IsAim = false;
+        else if (!IsAim && (pointer.WentDown || pointer.Delta.Length() >= _minDelta))
+            (_lastScreenPos, IsAim) = (pointer.Position, true);
     }
 
     private void MoveTarget(Vector2 drag)

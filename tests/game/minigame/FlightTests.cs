@@ -46,6 +46,20 @@ public sealed class FlightTests : IDisposable
         Assert.False(_run.Find<Cover>().IsRunning);
     }
 
+    [Fact]
+    public void A_finger_held_since_the_film_takes_the_gun_once_it_moves_and_drops_it_when_it_is_lifted()
+    {
+        _run.Finger.Press(Middle);
+        _run.Until(() => Gun.IsRunning);
+        _run.Finger.MoveTo(Middle + new Vector2(20, 0));
+        _run.Run(1);
+        Assert.True(Gun.IsAim && Motorcycle.IsUnderWay);
+
+        _run.Finger.Release();
+        _run.Step();
+        Assert.False(Gun.IsAim);
+    }
+
     [Theory]
     [InlineData(-120, 0, 3)]
     [InlineData(-120, 0, 60)]
