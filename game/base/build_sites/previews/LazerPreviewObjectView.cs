@@ -1,9 +1,10 @@
 namespace Game.Entity;
 
-/// <summary>Lets the preview of a beam turret fire when its clip says so.</summary>
+/// <summary>Shows by beams or particles what a turret does, while its preview's clip says so.</summary>
 public sealed class LazerPreviewObjectView : PreviewObjectView
 {
     [Authored, FillsItself] private readonly List<TurretLazerVFX> _turretLazer = [];
+    [Authored] private readonly ParticleSystem? _particles;
 
     public override void OnInitializing()
     {
@@ -30,6 +31,8 @@ public sealed class LazerPreviewObjectView : PreviewObjectView
 
     private void Appear()
     {
+        _particles?.Play();
+
         foreach (var beam in _turretLazer)
         {
             beam.Activate();
@@ -38,5 +41,9 @@ public sealed class LazerPreviewObjectView : PreviewObjectView
         }
     }
 
-    private void Disappear() => _turretLazer.ForEach(beam => beam.Disappear());
+    private void Disappear()
+    {
+        _particles?.Stop();
+        _turretLazer.ForEach(beam => beam.Disappear());
+    }
 }

@@ -1,6 +1,6 @@
 namespace Game.Entity;
 
-/// <summary>A jagged line that twitches between two moving points for a moment. Its object is off between strikes.</summary>
+/// <summary>A jagged line that twitches between two moving points for a moment, also while the game is paused. Its object is off between strikes.</summary>
 public sealed class LightningBolt : Component
 {
     private const float SecondsPerTwitch = 0.06f;
@@ -10,6 +10,9 @@ public sealed class LightningBolt : Component
 
     /// <summary>The object above the pieces of the bright core, one for each piece of the glow.</summary>
     [Authored] private readonly Transform _core = null!;
+
+    /// <summary>Only for a preview: each time the bolt is switched on, it strikes from here to its own place.</summary>
+    [Authored] private readonly Transform? _coil;
     [Authored] private readonly float _seconds = 0.4f;
 
     /// <summary>Metres by which a bend strays from the straight line.</summary>
@@ -25,11 +28,11 @@ public sealed class LightningBolt : Component
     public Transform? End { get; private set; }
 
     /// <summary>The bolt has only just struck. Another one that jumps on from its end will fade together with it.</summary>
-    public bool IsFresh => _endsAt - World.Time.Now > _seconds * 0.75f;
+    public bool IsFresh => _endsAt - World.Time.RealNow > _seconds * 0.75f;
 
     public void Strike(Transform from, Transform to)
     {
-        (_start, End, _endsAt) = (from, to, World.Time.Now + _seconds);
+        (_start, End, _endsAt) = (from, to, World.Time.RealNow + _seconds);
         Transform.SetPose(to.Position, Quaternion.Identity);
         Object.SetActive(true);
         Twitch(to);
@@ -41,11 +44,17 @@ public sealed class LightningBolt : Component
         _core.Object.GetAllInChildren(_coreLines, includeInactive: true);
     }
 
+    protected override void OnEnable()
+    {
+        if (_coil is not null)
+            Strike(_coil, Transform);
+    }
+
     protected override void OnAfterFrame()
     {
-        if (World.Time.Now >= _endsAt || End is not { Object.IsActive: true } || !_start.Object.IsActive)
+        if (World.Time.RealNow >= _endsAt || End is not { Object.IsActive: true } || !_start.Object.IsActive)
             Object.SetActive(false);
-        else if (World.Time.Now >= _twitchesAt)
+        else if (World.Time.RealNow >= _twitchesAt)
             Twitch(End);
     }
 
@@ -53,7 +62,7 @@ public sealed class LightningBolt : Component
 
     private void Twitch(Transform end)
     {
-        _twitchesAt = World.Time.Now + SecondsPerTwitch;
+        _twitchesAt = World.Time.RealNow + SecondsPerTwitch;
         Transform.Position = end.Position;
         var start = _start.Position - end.Position;
         var from = start;

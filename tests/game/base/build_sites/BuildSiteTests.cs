@@ -54,7 +54,7 @@ public sealed class BuildSiteTests
     }
 
     [Fact]
-    public void Every_site_shows_each_of_its_kinds_alone_and_builds_the_last_one_shown()
+    public void Every_site_shows_each_of_its_kinds_alone_and_at_work_and_builds_the_last_one_shown()
     {
         using var player = new Builder(site: 1);
         PurchasesSaveHandler.PurchaseRewardAdsSkip();
@@ -68,10 +68,12 @@ public sealed class BuildSiteTests
                 player.Select(index);
                 player.Run.Run(seconds: 0.6f);
                 Assert.Equal($"{kind.Name}_preview", player.All<PreviewObjectController>().Single().Object.Name);
+                player.Run.Until(() => IsAtWork(player));
             }
 
             var chosen = player.ID % 3;
             player.Choose(chosen);
+            Assert.False(IsAtWork(player));
             player.Wait();
             player.Claim();
             Assert.IsType(player.Site.Data.TurretDatas[chosen].GetTurret().GetType(), player.Turret);
@@ -220,4 +222,12 @@ public sealed class BuildSiteTests
     }
 
     private static MaterialKind LookOf(Builder player) => player.Preview!.Object.GetInChildren<ModelRenderer>()!.Materials[0].Kind;
+
+    /// <summary>The preview shows a shot, a beam or another effect.</summary>
+    private static bool IsAtWork(Builder player)
+    {
+        var effects = new List<ParticleSystem>();
+        player.Preview!.Object.GetAllInChildren(effects);
+        return effects.Exists(effect => effect.IsPlaying) || player.Preview.Object.GetInChildren<LineRenderer>() is not null;
+    }
 }
