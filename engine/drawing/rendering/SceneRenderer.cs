@@ -45,8 +45,11 @@ internal sealed unsafe class SceneRenderer : IDisposable
         _frameBlock = Rlgl.LoadVertexBuffer(null, sizeof(FrameBlock), true);
     }
 
-    /// <summary>PERF: no power of two, or all rows of the map would compete for the same few places in the processor's cache.</summary>
-    private int ShadowSize => (_world.Drawing.Quality == Quality.High ? 39 : 27) * TileMask.Count;
+    /// <summary>
+    /// PERF: no power of two, or all rows of the map would compete for the same few places in the processor's cache. At
+    /// high quality, a software renderer's smoothing hides that its map is coarser than a card's.
+    /// </summary>
+    private int ShadowSize => (_world.Drawing.Quality < Quality.High ? 27 : _gl.IsSoftware ? 33 : 39) * TileMask.Count;
 
     /// <summary>
     /// Metres from the camera within which things throw shadows. From near the ground, far ones are too flat to be missed,
