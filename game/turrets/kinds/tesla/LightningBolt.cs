@@ -15,6 +15,9 @@ public sealed class LightningBolt : Component
     [Authored] private readonly Transform? _coil;
     [Authored] private readonly float _seconds = 0.4f;
 
+    /// <summary>Metres across the glow. The core is a third as wide.</summary>
+    [Authored] private readonly float _width = 0.26f;
+
     /// <summary>Metres by which a bend strays from the straight line.</summary>
     [Authored] private readonly float _jaggedness = 0.35f;
 
@@ -42,6 +45,8 @@ public sealed class LightningBolt : Component
     {
         _glow.Object.GetAllInChildren(_glowLines, includeInactive: true);
         _core.Object.GetAllInChildren(_coreLines, includeInactive: true);
+        _glowLines.ForEach(line => line.Widths = [_width]);
+        _coreLines.ForEach(line => line.Widths = [_width / 3]);
     }
 
     protected override void OnEnable()
