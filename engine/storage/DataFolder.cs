@@ -122,24 +122,20 @@ public sealed class DataFolder
         if (!Exists(name))
             return null;
 
-        var number = 1;
-
-        while (Exists($"{name}.{label}-{number}"))
-            number++;
-
-        _files.Rename(Check(name), $"{Check(name)}.{label}-{number}");
-        return $"{name}.{label}-{number}";
+        var kept = FindName(name, label);
+        _files.Rename(Check(name), kept);
+        return kept;
     }
 
-    /// <summary>Like <see cref="SetAside(string, string)"/>, and puts the new file in its place. If that can't be written, nothing changes.</summary>
-    public string? SetAside(string name, ReadOnlySpan<byte> successor)
+    /// <summary>Puts a new file in the place of a damaged one, and returns the name that this gets. If that can't be written, nothing changes.</summary>
+    public string SetAside(string name, ReadOnlySpan<byte> successor)
     {
         var next = $"{Check(name)}.next";
         Write(next, successor);
         Flush();
 
-        var kept = SetAside(name);
-        _files.Rename(next, Check(name));
+        var kept = FindName(name, "damaged");
+        _files.Replace(Check(name), next, kept);
         return kept;
     }
 
@@ -151,6 +147,17 @@ public sealed class DataFolder
     {
         var file = name.TrimStart('/');
         return IsName(file) ? file : throw new ArgumentException($"\"{name}\" is no file name. The data folder has no folders inside.", nameof(name));
+    }
+
+    /// <summary>A name that no file has yet.</summary>
+    private string FindName(string name, string label)
+    {
+        var number = 1;
+
+        while (Exists($"{name}.{label}-{number}"))
+            number++;
+
+        return $"{Check(name)}.{label}-{number}";
     }
 
     private void Store()

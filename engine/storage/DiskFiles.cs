@@ -80,6 +80,8 @@ internal sealed class DiskFiles : IFileStore
 
     public void Rename(string name, string newName) => File.Move(Locate(name), Locate(newName));
 
+    public void Replace(string name, string successor, string newName) => File.Replace(Locate(successor), Locate(name), Locate(newName));
+
     public void Delete(string name) => File.Delete(Locate(name));
 
     private static bool IsOurs(string name) =>

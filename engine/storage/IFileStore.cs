@@ -17,5 +17,8 @@ internal interface IFileStore
 
     void Rename(string name, string newName);
 
+    /// <summary>Puts a file in the place of another one, which keeps a new name. At no moment is that place empty.</summary>
+    void Replace(string name, string successor, string newName);
+
     void Delete(string name);
 }

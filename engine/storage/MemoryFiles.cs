@@ -28,5 +28,11 @@ internal sealed class MemoryFiles : IFileStore
         _files.Remove(name);
     }
 
+    public void Replace(string name, string successor, string newName)
+    {
+        Rename(name, newName);
+        Rename(successor, name);
+    }
+
     public void Delete(string name) => _files.Remove(name);
 }

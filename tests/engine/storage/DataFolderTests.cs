@@ -41,6 +41,30 @@ public sealed class DataFolderTests : IDisposable
     }
 
     [Fact]
+    public async Task The_place_of_a_damaged_file_is_never_empty()
+    {
+        var (folder, isOver) = (Make(isOnDisk: true), false);
+        folder.Write("Save.dat", "0");
+        folder.Flush();
+
+        var gaps = Task.Run(() =>
+        {
+            var found = 0;
+
+            while (!Volatile.Read(ref isOver))
+                found += File.Exists(Path.Combine(_path, "Save.dat")) ? 0 : 1;
+
+            return found;
+        });
+
+        for (var i = 0; i < 9; i++)
+            Assert.Equal($"{i}", folder.ReadText(folder.SetAside("Save.dat", [(byte)('1' + i)])));
+
+        Volatile.Write(ref isOver, true);
+        Assert.Equal(0, await gaps);
+    }
+
+    [Fact]
     public void Wherever_a_computer_stops_and_stops_again_after_its_next_start_no_change_is_half_there()
     {
         var found = new HashSet<int>();
