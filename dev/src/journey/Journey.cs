@@ -45,7 +45,7 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
 
             return 0;
         }
-        catch (Exception exception) when (exception is FormatException or OverflowException or JourneyException)
+        catch (Exception exception) when (exception is FormatException or OverflowException or JourneyException or IOException)
         {
             Console.Error.WriteLine(exception.Message);
             return 1;
@@ -56,12 +56,24 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
     public void Play()
     {
         if (options.From is { } folder)
-            new DataFolder(folder).CopyTo(_files);
+            CopyFrom(folder);
 
         _waves.Begun += KeepSave;
 
         while (!PlaySession())
             _wall.Pass(_whims.Pick<TimeSpan>([TimeSpan.Zero, TimeSpan.Zero, TimeSpan.FromSeconds(20), TimeSpan.FromMinutes(2), TimeSpan.FromDays(1)]));
+    }
+
+    /// <summary>Leaves the folder as it is, although a data folder finishes what a killed game has left undone. It may be read-only.</summary>
+    private void CopyFrom(string folder)
+    {
+        var copy = Directory.CreateTempSubdirectory();
+
+        foreach (var file in new DirectoryInfo(folder).EnumerateFiles())
+            file.CopyTo(Path.Combine(copy.FullName, file.Name));
+
+        new DataFolder(copy.FullName).CopyTo(_files);
+        copy.Delete(recursive: true);
     }
 
     /// <returns>Whether the journey is over; if not, the game was quit on the way.</returns>
