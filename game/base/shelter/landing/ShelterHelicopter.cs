@@ -21,6 +21,7 @@ public sealed class ShelterHelicopter : Component
     [Inject] private readonly NPCSceneManager _npcManager = null!;
     [Inject] private readonly VaccineController _vaccine = null!;
     [Inject] private readonly CutsceneManager _cutsceneManager = null!;
+    [Inject] private readonly CharacterController _character = null!;
 
     private Listeners _listeners = null!;
     private bool _isLanded;
@@ -86,6 +87,7 @@ public sealed class ShelterHelicopter : Component
 
         _isLanded = true;
         _landHelicopterUI.Deactivate();
+        _character.IsWatching = true;
         PlayerHold.Begin();
         EventHolder<UIEvents.OnFadeIn>.CallEvent(new(PlayFilm));
     }
@@ -103,6 +105,7 @@ public sealed class ShelterHelicopter : Component
 
     private void OnFilmOver()
     {
+        _character.IsWatching = false;
         Cinema.Leave();
         EventHolder<TaskEvents.Task.OnHelicopterLanded>.CallEvent(new());
     }

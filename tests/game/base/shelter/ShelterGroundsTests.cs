@@ -88,7 +88,14 @@ public sealed class ShelterGroundsTests
         }
 
         Assert.Null(Shown("Helicopter"));
+
+        // Whoever watches the landing can't be hurt.
+        var (survivor, blows) = (visit.Run.Get<CharacterController>(), GameRun.Hear<CharacterEvents.OnDamaged>());
+        survivor.ApplyDamage(10, isCharacter: false);
         visit.Run.Until(() => Shown("Helicopter") is not null && Task(visit) is SohaWardrobeLeaveTask);
+        Assert.Empty(blows);
+        survivor.ApplyDamage(10, isCharacter: false);
+        Assert.Single(blows);
 
         visit.Restart(TimeSpan.Zero, isKilled: true);
         visit.Run.Run(2);
