@@ -13,7 +13,11 @@ public sealed class CharacterLevelSystemController : Component, ICharacterLevelS
     [Authored] private readonly CharacterLevelSystemSettings _container = null!;
 
     private CharacterLevelSaveHandler _saveHandler = null!;
+    private Listeners _listeners = null!;
     private bool _isLevelingUp;
+
+    /// <summary>A film or a talk is on, which no offer may interrupt.</summary>
+    private bool _isFilmOn;
 
     public event Action<int>? OnExperienceAdded;
 
@@ -51,6 +55,8 @@ public sealed class CharacterLevelSystemController : Component, ICharacterLevelS
 
     /// <summary>The perk is saved, and the level has not risen yet.</summary>
     private bool IsNextPerkChosen => PerkBy(NextLevel) is not null;
+
+    private bool IsLevelDue => !IsMaxLevel && CurrentExperience >= TargetExperience;
 
     [Inject]
     public void Construct(ISaveLoadSystem saveLoadSystem) => _saveHandler = new CharacterLevelSaveHandler(saveLoadSystem);
@@ -104,7 +110,7 @@ public sealed class CharacterLevelSystemController : Component, ICharacterLevelS
         OnExperienceAdded?.Invoke(value);
         OnExperienceUpdated?.Invoke(CurrentExperience, TargetExperience);
 
-        if (CurrentExperience >= TargetExperience)
+        if (IsLevelDue && !_isFilmOn)
             LevelUp();
     }
 
@@ -152,8 +158,14 @@ public sealed class CharacterLevelSystemController : Component, ICharacterLevelS
         HobrineHandler.ResetPerks();
     }
 
+    protected override void OnCreate() => _listeners = new Listeners()
+        .On<UIEvents.OnFadeDisappear>(_ => _isFilmOn = true)
+        .On<UIEvents.OnCutsceneUIActivate>(_ => _isFilmOn = true)
+        .On<UIEvents.OnInGameEnter>(_ => OnFilmOver());
+
     protected override void OnEnable()
     {
+        _listeners.Add();
         HobrineHandler.OnInterstitialAdsShowed += OnAdsShowed;
         HobrineHandler.OnRewardAdsShowed += OnAdsShowed;
         World.Scenes.Unloaded += OnSceneUnloaded;
@@ -170,9 +182,21 @@ public sealed class CharacterLevelSystemController : Component, ICharacterLevelS
 
     protected override void OnDisable()
     {
+        _listeners.Remove();
         HobrineHandler.OnInterstitialAdsShowed -= OnAdsShowed;
         HobrineHandler.OnRewardAdsShowed -= OnAdsShowed;
         World.Scenes.Unloaded -= OnSceneUnloaded;
+    }
+
+    private void OnFilmOver()
+    {
+        if (!_isFilmOn)
+            return;
+
+        _isFilmOn = false;
+
+        if (IsLevelDue)
+            LevelUp();
     }
 
     private void OnAdsShowed()

@@ -112,6 +112,21 @@ public sealed class LevelUpTests : IDisposable
     }
 
     [Fact]
+    public void An_offer_waits_for_the_end_of_a_film()
+    {
+        var isOver = false;
+        Cinema.Enter(() => { });
+        Levels.AddExperience(30);
+        _run.Run(3);
+        Assert.False(IsOffering);
+
+        Cinema.Leave(() => isOver = true);
+        _run.Until(() => isOver);
+        Take(0);
+        Assert.Equal(2, Levels.CurrentLevel);
+    }
+
+    [Fact]
     public void The_message_of_a_beaten_wave_waits_until_a_card_is_taken()
     {
         var message = _run.Find<WaveCompletedMessage>();
