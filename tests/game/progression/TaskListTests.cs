@@ -198,7 +198,7 @@ public sealed class TaskListTests
         yard.Run.Until(() => yard.Current == "free_doctor");
         GameRun.Raise(new NPCEvents.Doctor.Release());
         yard.Settle();
-        Assert.Equal(("Leave when you like", 3), (yard.Card, yard.Run.Saved.Task.RaidTaskIndex));
+        Assert.Equal(("Rescue the two at the flag", 3), (yard.Card, yard.Run.Saved.Task.RaidTaskIndex));
 
         yard.Run.Get<RaidProgressHandler>().FinishCurrentRaid();
         Assert.Equal((22, 0), (yard.Run.Saved.Task.TaskIndex, yard.Run.Saved.Task.RaidTaskIndex));
