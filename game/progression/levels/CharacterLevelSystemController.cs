@@ -161,7 +161,7 @@ public sealed class CharacterLevelSystemController : Component, ICharacterLevelS
     protected override void OnCreate() => _listeners = new Listeners()
         .On<UIEvents.OnFadeDisappear>(_ => _isFilmOn = true)
         .On<UIEvents.OnCutsceneUIActivate>(_ => _isFilmOn = true)
-        .On<UIEvents.OnInGameEnter>(_ => OnFilmOver());
+        .On<UIEvents.OnInGameEnter>(_ => OnInGameEnter());
 
     protected override void OnEnable()
     {
@@ -188,13 +188,11 @@ public sealed class CharacterLevelSystemController : Component, ICharacterLevelS
         World.Scenes.Unloaded -= OnSceneUnloaded;
     }
 
-    private void OnFilmOver()
+    private void OnInGameEnter()
     {
-        if (!_isFilmOn)
-            return;
-
         _isFilmOn = false;
 
+        // Experience may have come during the film, or the last run have ended before a perk was chosen.
         if (IsLevelDue)
             LevelUp();
     }

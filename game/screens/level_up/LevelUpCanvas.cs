@@ -22,10 +22,9 @@ public sealed class LevelUpCanvas : Component
 
     private Listeners _listeners = null!;
     private Tween _fading;
-    private bool _hasLookedForDueLevel;
 
     protected override void OnCreate() => _listeners = new Listeners()
-        .On<UIEvents.OnInGameEnter>(_ => OnInGameEnter())
+        .On<UIEvents.OnInGameEnter>(_ => SetVisible(true))
         .On<UIEvents.OnInGameExit>(_ => SetVisible(false))
         .On<UIEvents.LevelsRoadmap.OnEnter>(_ => OnRoadmap(isOpen: true))
         .On<UIEvents.LevelsRoadmap.OnExit>(_ => OnRoadmap(isOpen: false))
@@ -50,20 +49,6 @@ public sealed class LevelUpCanvas : Component
         _characterLevelSystem.OnLevelUp -= _perkCardsPanel.Initialize;
         _characterLevelSystem.OnPerkChoosen -= _perkCardsPanel.PerkChoosen;
         _listeners.Remove();
-    }
-
-    private void OnInGameEnter()
-    {
-        SetVisible(true);
-
-        if (_hasLookedForDueLevel)
-            return;
-
-        // The last run may have ended before a perk was chosen.
-        _hasLookedForDueLevel = true;
-
-        if (!_characterLevelSystem.IsMaxLevel && _characterLevelSystem.CurrentExperience >= _characterLevelSystem.TargetExperience)
-            _characterLevelSystem.LevelUp();
     }
 
     private IEnumerator<Wait> InitializeWithRemotes()
