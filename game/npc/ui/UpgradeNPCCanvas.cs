@@ -16,6 +16,8 @@ public sealed class UpgradeNPCCanvas : Component
     /// <summary>The counters of a price, one for each of its resources.</summary>
     [Authored] private readonly List<ResourceRequestCounter> _counters = [];
 
+    [Inject] private readonly CharacterController _character = null!;
+
     private Transform? _anchor;
 
     /// <summary>The player has pressed the button, whether or not he can pay the price.</summary>
@@ -44,8 +46,12 @@ public sealed class UpgradeNPCCanvas : Component
 
     protected override void OnAfterFrame()
     {
-        if (_anchor is not null)
-            _upgradePanelRT.AnchoredPosition = Converter.ConvertWorldPositionToCanvas(_anchor.Position, (UiRect)Transform).AsVector2();
+        if (_anchor is null)
+            return;
+
+        // Over whoever of the two stands further back, or it would hide him.
+        var place = _anchor.Position with { Z = MathF.Max(_anchor.Position.Z, _character.GetPosition().Z) };
+        _upgradePanelRT.AnchoredPosition = Converter.ConvertWorldPositionToCanvas(place, (UiRect)Transform).AsVector2();
     }
 
     protected override void OnDisable() => _upgradeButton.Unsubscribe(UpgradePress);
