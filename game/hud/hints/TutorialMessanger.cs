@@ -21,11 +21,17 @@ public sealed class TutorialMessanger : Switchable
 
     public void Disappear(Action? onComplete) => Scale(Folded, onComplete);
 
+    /// <summary>The words take their places at once, so that no line breaks anew while they are typed.</summary>
     public void SetText(LocalizationTextSetter textSetter)
     {
         textSetter.SetupText(_messageVisualizer);
+        _messageVisualizer.Revealed = 0;
         _textTween.Kill();
-        _textTween = _messageVisualizer.TweenText(_messageVisualizer.Text, Settings.TextMessangerDuration).Ease(Settings.TextMessangerCurve);
+
+        _textTween = World.Tweens
+            .Float(0, 1, Settings.TextMessangerDuration, share => _messageVisualizer.Revealed = share)
+            .Ease(Settings.TextMessangerCurve)
+            .On(this);
     }
 
     public void CleanText()

@@ -138,9 +138,9 @@ public sealed class HudTests : IDisposable
         var text = _run.Find<TutorialMessanger>().Object.Find("Text")!.Get<Label>()!;
         GameRun.Raise(new TutorialEvents.OnTaskTutorialStart(IsMessage: true, new EmptyLocalizationTextSetter("Press <b>this</b> card.")));
         _run.Run(GameConfig.Instance.UI.Tutorial.AppearanceDuration + (GameConfig.Instance.UI.Tutorial.TextMessangerDuration / 2));
-        Assert.InRange(text.Text.Length, 8, 22);
+        Assert.InRange(text.Revealed, 0.1f, 0.9f);
         _run.Run(seconds: 1);
-        Assert.Equal("Press <b>this</b> card.", text.Text);
+        Assert.Equal(("Press <b>this</b> card.", 1), (text.Text, text.Revealed));
         Assert.True(IsShown("Dim") && IsShown("Task/Hand point/Hand"));
 
         GameRun.Raise(new TutorialEvents.OnTaskTutorialComplete(IsMessage: true));
