@@ -6,8 +6,14 @@ public sealed class PathPredictorCharacterView : CharacterView
     /// <summary>Metres to the side that he looks for the end of a thing, and from one look to the next.</summary>
     private const float FurthestLook = 0.9f, NextLook = 0.15f;
 
+    /// <summary>Sine of the angle by which he may push away from the end that he slides to.</summary>
+    private const float FurthestLean = 0.06f;
+
     /// <summary>What he slides past, such as posts and benches. He wants to stop at the things that he breaks.</summary>
     [Authored] private readonly LayerMask _passed;
+
+    /// <summary>What he slides past only beside its end, such as an open gate's post. Elsewhere it stops him.</summary>
+    [Authored] private readonly LayerMask _fences;
 
     private Vector3 _way;
 
@@ -37,22 +43,33 @@ public sealed class PathPredictorCharacterView : CharacterView
     /// <summary>To the side on which the thing ends sooner.</summary>
     private Vector3? WayPast()
     {
-        if (!Look(Vector3.Zero, out var hit) || !_passed.Contains(hit.Collider.Object.Layer))
+        if (!Look(Vector3.Zero, out var hit))
             return null;
 
-        var right = new Vector3(_way.Z, 0, -_way.X);
+        var layer = hit.Collider.Object.Layer;
+        var isFence = _fences.Contains(layer);
+
+        if (!isFence && !_passed.Contains(layer))
+            return null;
+
+        // Beside him and as close to the fence he sees it too unless it has ended, however askew he meets it.
+        var ahead = isFence ? -hit.Normal : _way;
+        var right = new Vector3(ahead.Z, 0, -ahead.X);
 
         for (var aside = NextLook; aside <= FurthestLook; aside += NextLook)
         {
-            if (!Look(right * aside, out _))
+            if (IsWayPast(right, aside))
                 return right;
 
-            if (!Look(right * -aside, out _))
+            if (IsWayPast(-right, aside))
                 return -right;
         }
 
         return null;
     }
+
+    /// <summary>Whether the thing has ended so far to a side. Who pushes away from there would only tremble at the end of a fence.</summary>
+    private bool IsWayPast(Vector3 side, float metres) => Vector3.Dot(side, _way) > -FurthestLean && !Look(side * metres, out _);
 
     /// <summary>Whether something stands ahead of him, or of a place beside him.</summary>
     private bool Look(Vector3 aside, out RayHit hit)

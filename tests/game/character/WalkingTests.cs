@@ -98,8 +98,10 @@ public sealed class WalkingTests : IDisposable
     [InlineData("AIObstacle", 0.3f, true)]
     [InlineData("AIObstacle", 1.5f, true)]
     [InlineData("AIObstacle", 4, false)]
+    [InlineData("Fence", 1.5f, true)]
+    [InlineData("Fence", 4, false)]
     [InlineData("Lootable", 0.3f, false)]
-    public void He_runs_past_posts_and_benches_and_stops_at_houses_and_things_to_break(string layer, float width, bool isPassed)
+    public void He_runs_past_posts_benches_and_ends_of_fences_and_stops_at_houses_and_things_to_break(string layer, float width, bool isPassed)
     {
         var start = Place;
         Wall(start + new Vector3(0, 1, 1.2f), width, layer);
