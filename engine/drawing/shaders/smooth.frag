@@ -42,18 +42,19 @@ void main()
     }
 
     // It ends where the brightness halfway across changes: there it steps up or down by a pixel.
+    // PERF: looks further apart the further away they are, where a pixel matters less.
     float halfway = 0.5 * (own + beyond);
     float change = 0.25 * abs(own - beyond);
     ivec2 steps = ivec2(Reach);
     vec2 ends = vec2(0.0);
 
-    for (int i = 1; i <= Reach && steps.x == Reach; i++)
+    for (int i = 1; i <= Reach && steps.x == Reach; i += i)
     {
         ends.x = 0.5 * (brightness(here - along * i) + brightness(here - along * i + across)) - halfway;
         steps.x = abs(ends.x) > change ? i : Reach;
     }
 
-    for (int i = 1; i <= Reach && steps.y == Reach; i++)
+    for (int i = 1; i <= Reach && steps.y == Reach; i += i)
     {
         ends.y = 0.5 * (brightness(here + along * i) + brightness(here + along * i + across)) - halfway;
         steps.y = abs(ends.y) > change ? i : Reach;
