@@ -45,7 +45,7 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
 
             return 0;
         }
-        catch (Exception exception) when (exception is FormatException or OverflowException or JourneyException or IOException)
+        catch (Exception exception) when (exception is FormatException or OverflowException or JourneyException or IOException or UnauthorizedAccessException)
         {
             Console.Error.WriteLine(exception.Message);
             return 1;
