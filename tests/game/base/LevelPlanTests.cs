@@ -82,6 +82,28 @@ public sealed class LevelPlanTests : IDisposable
         static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
     }
 
+    [Theory]
+    [InlineData("motel", 30, -32, 31, -16)]
+    [InlineData("far grove", 37, 37, 41, 29)]
+    public void A_huge_guard_gets_to_the_entrance_of_his_region(string region, float fromX, float fromZ, float toX, float toZ)
+    {
+        var (place, entrance) = (new Vector3(fromX, 0, fromZ), new Vector3(toX, 0, toZ));
+        var guard = FindAll<NavAgent>().Where(agent => agent.Radius > 1).MinBy(agent => Vector3.Distance(agent.Position, place))!;
+
+        // The pines of the far grove are loaded when the player comes near.
+        _run.Get<CharacterController>().Get<StateSwitcherCharacterView>()!.Model.CallSetToEvent(new Vector3(37, 0, 23));
+        _run.Run(3);
+
+        for (var frame = 0; frame < 1800 && Vector3.Distance(guard.Position, entrance) > 1; frame++)
+        {
+            guard.MayMove = true;
+            guard.Destination = entrance;
+            _run.Step();
+        }
+
+        Assert.True(Vector3.Distance(guard.Position, entrance) <= 1, $"In the {region} he is caught at {guard.Position}.");
+    }
+
     [Fact]
     public void Nobody_is_asked_to_start_a_wave_while_he_breaks_what_stands_beside_the_mark()
     {
