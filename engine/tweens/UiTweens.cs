@@ -53,6 +53,10 @@ public static class UiTweens
 
     extension(Label label)
     {
+        /// <summary>Shows more or less of the text, whose words keep their places meanwhile.</summary>
+        public Tween TweenRevealed(float to, float seconds, float? from = null) =>
+            label.World.Tweens.Value(label, static l => l.Revealed, static (l, value) => l.Revealed = value, to, seconds, from);
+
         /// <summary>Empties the label and types a text letter by letter. Tags stay whole.</summary>
         public Tween TweenText(string text, float seconds)
         {

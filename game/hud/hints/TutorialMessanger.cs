@@ -25,13 +25,8 @@ public sealed class TutorialMessanger : Switchable
     public void SetText(LocalizationTextSetter textSetter)
     {
         textSetter.SetupText(_messageVisualizer);
-        _messageVisualizer.Revealed = 0;
         _textTween.Kill();
-
-        _textTween = World.Tweens
-            .Float(0, 1, Settings.TextMessangerDuration, share => _messageVisualizer.Revealed = share)
-            .Ease(Settings.TextMessangerCurve)
-            .On(this);
+        _textTween = _messageVisualizer.TweenRevealed(1, Settings.TextMessangerDuration, from: 0).Ease(Settings.TextMessangerCurve);
     }
 
     public void CleanText()

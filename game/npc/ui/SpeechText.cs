@@ -22,13 +22,8 @@ public sealed class SpeechText : Component
         words.SetupText(_label);
         _label.Rect.Width = _widest;
         _label.Rect.Width = MathF.Ceiling(_label.PreferredSize.X) + 1;
-        _label.Revealed = 0;
         _murmurs.PlayAny(_voice);
         _typing.Kill();
-
-        return _typing = World.Tweens
-            .Float(0, 1, _durationPerSymbol * _label.Text.Length, share => _label.Revealed = share)
-            .Ease(_printCurve)
-            .On(this);
+        return _typing = _label.TweenRevealed(1, _durationPerSymbol * _label.Text.Length, from: 0).Ease(_printCurve);
     }
 }
