@@ -222,8 +222,14 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
 
     private void KeepSave(string name)
     {
-        if (options.Saves is { } folder)
-            _files.CopyTo(new DataFolder(Path.Combine(folder, name)));
+        if (options.Saves is not { } folder)
+            return;
+
+        var save = new DataFolder(Path.Combine(folder, name));
+        _files.CopyTo(save);
+
+        // The journey may be over before the files are in their places.
+        save.Flush();
     }
 }
 
