@@ -74,7 +74,8 @@ public sealed class NPCSceneManager : Component
         SaveHandler.InitializeSaveData();
 
         // Companions take their health from these numbers when they start, and one starts before the others.
-        GameConfig.Instance.JsonRemotes.WriteNPCJson();
+        if (Vantrel.remoteConfig.IsNPCAvailable)
+            GameConfig.Instance.JsonRemotes.WriteNPCJson();
 
         _listeners = new Listeners()
             .On<NPCEvents.OnRescueCheck>(OnRescueCheck)

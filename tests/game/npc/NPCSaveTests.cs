@@ -8,6 +8,8 @@ namespace Tests.People;
 
 public sealed class NPCSaveTests
 {
+    private const int RemoteHealth = 501;
+
     [Fact]
     public void Every_change_is_stored_at_once_in_the_known_format()
     {
@@ -75,11 +77,15 @@ public sealed class NPCSaveTests
     [Fact]
     public void Companions_start_with_their_remote_health()
     {
-        // By the end of the first scene the configuration is settled, and nothing replaces these values any more.
-        using var camp = Camp.Open(world => world.Scenes.Unloaded += static _ =>
-            VantrelManager.remoteConfig = VantrelManager.remoteConfig with { NPC = """{"_npcRemotes":[{"_health":501,"_damage":7,"_recoveryTimer":{"_seconds":9}}]}""" });
+        using var camp = OpenWithRemoteHealth(isAvailable: true);
+        Assert.Equal((RemoteHealth, RemoteHealth), (camp.Rowan.Model.CurrentHealth, camp.Rowan.Model.UpgradeData.Health));
+    }
 
-        Assert.Equal((501, 501), (camp.Rowan.Model.CurrentHealth, camp.Rowan.Model.UpgradeData.Health));
+    [Fact]
+    public void Companions_that_are_switched_off_keep_their_own_health()
+    {
+        using var camp = OpenWithRemoteHealth(isAvailable: false);
+        Assert.NotEqual(RemoteHealth, camp.Rowan.Data.Upgrades[0].Health);
     }
 
     [Theory]
@@ -117,4 +123,12 @@ public sealed class NPCSaveTests
         Assert.False(camp.Rowan.IsRunning || camp.Skyler.IsRunning || camp.Soha.IsRunning);
         Assert.True(camp.IsPlayerFree);
     }
+
+    /// <summary>By the end of the first scene the configuration is settled, and nothing replaces these values any more.</summary>
+    private static Camp OpenWithRemoteHealth(bool isAvailable) => Camp.Open(world => world.Scenes.Unloaded += _ =>
+        VantrelManager.remoteConfig = VantrelManager.remoteConfig with
+        {
+            IsNPCAvailable = isAvailable,
+            NPC = $$$"""{"_npcRemotes":[{"_health":{{{RemoteHealth}}},"_damage":7,"_recoveryTimer":{"_seconds":9}}]}""",
+        });
 }
