@@ -53,6 +53,13 @@ public sealed class KeptSaveTests
         Assert.Equal((true, true, true), (isHelicopterLanded, run.Find<SohaWardrobeController>().IsRunning, RatePopupController.IsRatePopupShown));
         Assert.Equal("cf12cc04-e146-42da-ab37-d4b0d66b21fd", VantrelManager.Identity.deviceId);
         Assert.InRange(VantrelManager.PlayTime, 3350, 3360);
+        Assert.Equal((VantrelLanguages.French, true, true), (Localization.Instance.CurrentLanguage, Vantrel.noAds, GdprManager.gdprConsent));
+
+        // He had bought gems, and closed the game before they came.
+        var gems = CharacterSaveHandler.GemsCount;
+        GameRun.Raise(new UIEvents.Shop.OnEnterPress());
+        run.Run(seconds: 1);
+        Assert.True(CharacterSaveHandler.GemsCount > gems);
     }
 
     private static DataFolder Load(string name)
