@@ -32,9 +32,11 @@ public abstract class PlaySMController<T, K, C> : BaseController<T, K, C>
 
     protected abstract void Begin();
 
-    protected override void OnPause() => SaveHandlers.Save();
+    protected override void OnPause() => GeneralSaveHandler.SaveCurrentTime();
 
-    protected override void OnQuit() => SaveHandlers.Save();
+    protected override void OnResume() => EventHolder<ApplicationEvents.OnApplicationPause>.CallEvent(new());
+
+    protected override void OnQuit() => GeneralSaveHandler.SaveCurrentTime();
 
     protected override void OnDestroyEvent()
     {

@@ -39,6 +39,10 @@ public sealed class WaitingTests : IDisposable
     [InlineData("flight home")]
     [InlineData("setClockBack play raid home quit")]
     [InlineData("takeForOlderGame quit")]
+    [InlineData("takeForOlderGame quit minimise restore kill")]
+    [InlineData("takeForOlderGame raid minimise restore minimise restore home")]
+    [InlineData("takeForOlderGame raid quit")]
+    [InlineData("takeForOlderGame raid minimise kill")]
     public void Each_second_counts_once(string events)
     {
         BeginAll();
@@ -51,6 +55,25 @@ public sealed class WaitingTests : IDisposable
         Happen("play");
         var expected = Whole - (_run.Wall.GetUtcNow() - _began).TotalSeconds;
         Assert.All(SavedSeconds(), saved => Assert.Equal((saved.Countdown, expected), saved, Within));
+    }
+
+    [Fact]
+    public void The_game_knows_when_it_was_left_and_says_when_the_player_is_back()
+    {
+        var away = new List<TimeSpan>();
+        EventHolder<ApplicationEvents.OnApplicationPause>.AddListener(_ => away.Add(GeneralSaveHandler.TimeDifference));
+        Assert.Equal(TimeSpan.Zero, GeneralSaveHandler.TimeDifference);
+
+        _run.World.NotifyPause(true);
+        _run.Wall.Pass(TimeSpan.FromHours(1));
+        Assert.Empty(away);
+
+        _run.World.NotifyPause(false);
+        Assert.Equal([TimeSpan.FromHours(1)], away);
+
+        var left = GameStatics.Now;
+        Restart(_run.Files);
+        Assert.Equal(left, _run.Saved.General.SavedLastTime);
     }
 
     public void Dispose() => _run.Dispose();
@@ -162,7 +185,7 @@ public sealed class WaitingTests : IDisposable
     private void TakeForOlderGame()
     {
         var (saved, preferences) = (_run.Saved, _run.World.Preferences);
-        saved.General.SavedLastTime = GameStatics.Now;
+        (saved.General.SavedLastTime, saved.General.OlderLastTime) = (GameStatics.Now, default);
         saved.Tool.SavedLastTime = saved.Weapon.SavedLastTime = default;
         saved.Craft.craftSaveUnits.ForEach(run => run.SavedLastTime = default);
         saved.Turret.turretSaveUnits.ForEach(site => site.SavedLastTime = default);

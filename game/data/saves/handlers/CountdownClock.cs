@@ -6,17 +6,20 @@ namespace Game;
 /// </summary>
 internal static class CountdownClock
 {
-    /// <summary>What is left by now of the seconds that were saved at a moment.</summary>
+    /// <summary>What is left by now of the seconds that were saved at a moment. Older games have only one for all their countdowns.</summary>
     public static int SecondsLeft(int saved, DateTime savedAt)
     {
-        // Older games have only one moment for all their countdowns.
-        var since = savedAt == default ? GeneralSaveHandler.LastTime : savedAt;
+        var away = Since(savedAt == default ? GeneralSaveHandler.OlderLastTime : savedAt);
+        return (int)Math.Max(0, saved - Math.Floor(away.TotalSeconds));
+    }
 
-        if (since == default)
-            return saved;
+    /// <summary>How long ago a saved moment is; nothing if none was ever saved.</summary>
+    public static TimeSpan Since(DateTime moment)
+    {
+        if (moment == default)
+            return TimeSpan.Zero;
 
         // Universal times don't jump when summer ends. A clock that was set back counts as time away.
-        var away = (GameStatics.Now.ToUniversalTime() - since.ToUniversalTime()).Duration();
-        return (int)Math.Max(0, saved - Math.Floor(away.TotalSeconds));
+        return (GameStatics.Now.ToUniversalTime() - moment.ToUniversalTime()).Duration();
     }
 }

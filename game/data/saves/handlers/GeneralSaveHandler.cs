@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Remembers the checkpoint, and what has happened once.</summary>
+/// <summary>Remembers the checkpoint, when the game was left, and what has happened once.</summary>
 public static class GeneralSaveHandler
 {
     private static ISaveLoadSystem _saveLoadSystem = NoSaveStore.Instance;
@@ -25,8 +25,11 @@ public static class GeneralSaveHandler
 
     public static bool IsGemPerInterstitial => AreGemsOnAfter(Vantrel.remoteConfig.GemPerInterstitialLevel);
 
-    /// <summary>When the countdowns of an older game were saved; year 1 if there is none.</summary>
-    public static DateTime LastTime => General.SavedLastTime;
+    /// <summary>How long ago the game was minimised or closed last; nothing if it never was.</summary>
+    public static TimeSpan TimeDifference => CountdownClock.Since(General.SavedLastTime);
+
+    /// <summary>When the countdowns of an older game were saved that have no moment of their own.</summary>
+    internal static DateTime OlderLastTime => General.OlderLastTime == default ? General.SavedLastTime : General.OlderLastTime;
 
     private static GeneralData General => _saveLoadSystem.Data.General;
 
@@ -35,6 +38,13 @@ public static class GeneralSaveHandler
     public static void SetAsInitialized()
     {
         General.IsInitialized = true;
+        _saveLoadSystem.Save();
+    }
+
+    /// <summary>Call it when the game is minimised or closed. It also writes what has waited for the next save.</summary>
+    public static void SaveCurrentTime()
+    {
+        (General.OlderLastTime, General.SavedLastTime) = (OlderLastTime, GameStatics.Now);
         _saveLoadSystem.Save();
     }
 

@@ -43,9 +43,6 @@ public static class SaveHandlers
             initialize(saveLoadSystem);
     }
 
-    /// <summary>Writes what has waited for the next save. Call it when the game is minimised or closed.</summary>
-    public static void Save() => _saveLoadSystem.Save();
-
     /// <inheritdoc cref="ISaveLoadSystem.InOneWrite"/>
     public static void InOneWrite(Action change) => _saveLoadSystem.InOneWrite(change);
 

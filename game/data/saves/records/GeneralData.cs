@@ -8,8 +8,14 @@ public sealed class GeneralData
     /// <summary>The level scene has written its first checkpoint.</summary>
     public bool IsInitialized { get; set; }
 
-    /// <summary>In older games, when the countdowns were saved that have no moment of their own; else year 1.</summary>
+    /// <summary>When the game was minimised or closed last; year 1 if never.</summary>
     public DateTime SavedLastTime { get; set; }
+
+    /// <summary>
+    /// In older games <see cref="SavedLastTime"/> was the moment of all countdowns. This keeps it for those that have had none of
+    /// their own since. In a newer game each has its own, and nobody asks for this.
+    /// </summary>
+    public DateTime OlderLastTime { get; set; }
 
     public SerializedVector3 CharacterCheckPoint { get; set; }
 
