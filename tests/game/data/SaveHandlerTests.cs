@@ -149,6 +149,19 @@ public sealed class SaveHandlerTests : IDisposable
     }
 
     [Fact]
+    public void A_build_takes_its_time_even_if_the_game_is_killed_before_its_first_second()
+    {
+        GeneralSaveHandler.SaveCurrentTime();
+        _running.Wall.Pass(TimeSpan.FromHours(1));
+        TurretSaveHandler.Add(new(1, TurretProgressType.Paying, 60, []));
+        TurretSaveHandler.SetProgressType(1, TurretProgressType.Build);
+        _running.Wall.Pass(TimeSpan.FromSeconds(10));
+
+        var site = _store.Data.Turret.turretSaveUnits[0];
+        Assert.Equal(50, CountdownClock.SecondsLeft(site.LeftDuration, site.SavedLastTime));
+    }
+
+    [Fact]
     public void Rewards_come_without_adverts_for_eight_days()
     {
         Assert.False(PurchasesSaveHandler.IsNoRewardAds());

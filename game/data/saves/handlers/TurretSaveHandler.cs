@@ -87,7 +87,8 @@ public static class TurretSaveHandler
         if (!TryFind(id, out var unit))
             return;
 
-        unit.ProgressType = progressType;
+        // A build or an upgrade counts from here, until its timer saves the first second.
+        (unit.ProgressType, unit.SavedLastTime) = (progressType, GameStatics.Now);
         _saveLoadSystem.SavePlace();
     }
 
