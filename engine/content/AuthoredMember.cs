@@ -8,6 +8,7 @@ internal abstract class AuthoredMember(MemberInfo member, Type type)
 {
     private bool? _isOptional;
     private bool? _isNeeded;
+    private bool? _isNotBelow0;
 
     /// <summary>The name in content files: camelCase, without underscore.</summary>
     public string Key { get; } = KeyOf(member.Name);
@@ -18,6 +19,9 @@ internal abstract class AuthoredMember(MemberInfo member, Type type)
 
     /// <summary>Copies share the value: it never refers to anything that belongs to the copied tree.</summary>
     public bool IsShared { get; } = AuthoredType.IsShared(type);
+
+    /// <inheritdoc cref="AuthoredType.IsComplete"/>
+    public bool IsComplete { get; } = AuthoredType.IsComplete(type);
 
     /// <summary>Marked with <see cref="FillsItselfAttribute"/>.</summary>
     public bool FillsItself { get; } = member.IsDefined(typeof(FillsItselfAttribute));
@@ -33,6 +37,9 @@ internal abstract class AuthoredMember(MemberInfo member, Type type)
     /// default value.
     /// </summary>
     public bool IsNeeded => _isNeeded ??= Member.IsDefined(typeof(RequiredMemberAttribute)) || (IsParameter(Member) && !IsNullable(Member));
+
+    /// <summary>Marked with <see cref="NotBelow0Attribute"/>, or part of a class that is.</summary>
+    public bool IsNotBelow0 => _isNotBelow0 ??= Member.IsDefined(typeof(NotBelow0Attribute)) || Member.DeclaringType!.IsDefined(typeof(NotBelow0Attribute));
 
     public abstract object? Get(object owner);
 

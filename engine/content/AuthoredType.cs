@@ -10,10 +10,12 @@ namespace Engine;
 /// </summary>
 internal sealed class AuthoredType
 {
+    private const BindingFlags AllFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
     private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     private static readonly ConcurrentDictionary<Type, AuthoredType> Known = [];
     private static readonly ConcurrentDictionary<Type, bool> Shared = [];
+    private static readonly ConcurrentDictionary<Type, bool> Complete = [];
 
     private readonly Dictionary<string, AuthoredMember> _byKey = [];
     private readonly Type _type;
@@ -45,6 +47,9 @@ internal sealed class AuthoredType
     /// <summary>Values of this type may be shared by a tree and its copies.</summary>
     public static bool IsShared(Type type) => Shared.GetOrAdd(type, FindIfShared);
 
+    /// <summary>Nothing in a value of this type can be empty, or checks itself.</summary>
+    public static bool IsComplete(Type type) => Complete.GetOrAdd(type, FindIfComplete);
+
     public AuthoredMember? Find(string key) => _byKey.GetValueOrDefault(key);
 
     /// <summary>A fresh object, made by the parameterless constructor if there is one.</summary>
@@ -62,8 +67,10 @@ internal sealed class AuthoredType
     private static bool FindIfShared(Type type) =>
         type.IsPrimitive || type.IsEnum || type == typeof(string) || type == typeof(decimal)
         || type.IsAssignableTo(typeof(Asset)) || type.IsAssignableTo(typeof(Delegate)) || type.IsAssignableTo(typeof(MemberInfo))
-        || (type.IsValueType && type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
-            .All(field => IsShared(field.FieldType)));
+        || (type.IsValueType && Array.TrueForAll(type.GetFields(AllFields), field => IsShared(field.FieldType)));
+
+    private static bool FindIfComplete(Type type) => type.IsPrimitive || (type.IsValueType && !type.IsAssignableTo(typeof(IChecked))
+        && Array.TrueForAll(type.GetFields(AllFields), field => IsComplete(field.FieldType)));
 
     private static List<AuthoredMember> Collect(Type type)
     {

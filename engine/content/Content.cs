@@ -61,7 +61,7 @@ public sealed class Content
         }
         catch (ContentException exception)
         {
-            Problems.AddLostFile(exception.Message);
+            Problems.AddCause(exception.Message);
             return null;
         }
     }
@@ -75,7 +75,7 @@ public sealed class Content
 
     private void CheckRules(AllContent all)
     {
-        if (Problems.LacksFiles)
+        if (Problems.HasCauses)
             return;
 
         foreach (var rule in Classes.CreateAll<IContentRule>())

@@ -187,7 +187,7 @@ public sealed class Scenes : IDisposable
 
         if (file is { IsList: false })
         {
-            _world.Content.Problems.AddLostFile($"{file}: a scene is a list of objects, not {file.Describe()}.");
+            _world.Content.Problems.AddCause($"{file}: a scene is a list of objects, not {file.Describe()}.");
             return roots;
         }
 

@@ -11,7 +11,7 @@ public sealed class Templates
 
     private readonly World _world;
     private readonly ContentFiles _files;
-    private readonly Dictionary<string, ContentNode?> _read = [];
+    private readonly Dictionary<string, ContentNode> _read = [];
     private readonly Dictionary<string, SceneObject> _loaded = [];
 
     internal Templates(World world)
@@ -77,17 +77,14 @@ public sealed class Templates
         return template;
     }
 
-    /// <summary>The lines of a template, for objects that are built on it.</summary>
+    /// <summary>The lines of a template, for objects that are built on it. Reports a damaged file itself, without a problem.</summary>
     internal ContentNode? Read(string name, out string problem)
     {
         if (_files.Find(name, out problem) is not { } path)
             return null;
 
-        if (!_read.TryGetValue(path, out var node))
-            _read.Add(path, node = _world.Content.Read(path));
-
-        if (node is null)
-            problem = $"{path} can't be read.";
+        if (!_read.TryGetValue(path, out var node) && (node = _world.Content.Read(path)) is not null)
+            _read.Add(path, node);
 
         return node;
     }

@@ -11,6 +11,10 @@ public sealed class AuthoredAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class MainValueAttribute : Attribute;
 
+/// <summary>Content can't set the member to a number below 0; on a class or struct, none of its numbers.</summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Class | AttributeTargets.Struct)]
+public sealed class NotBelow0Attribute : Attribute;
+
 /// <summary>Content has to write this class with its namespace, which leaves the short name to another class that has it.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class NamedInFullAttribute : Attribute;

@@ -15,7 +15,7 @@ public enum CanvasSpace
 /// Shows the UI elements below its object. A canvas inside another one is drawn in its place there and serves as a
 /// switch for its elements, which stay active while it is disabled.
 /// </summary>
-public sealed class Canvas : Component
+public sealed class Canvas : UiComponent
 {
     [Authored]
     public CanvasSpace Space { get; set; }
@@ -31,8 +31,6 @@ public sealed class Canvas : Component
     /// <summary>Turns a canvas in the world the way the camera looks, at the end of each frame.</summary>
     [Authored]
     public bool FacesCamera { get; set; }
-
-    public UiRect Rect => UiRect.Of(this);
 
     public Vector2 Size => Rect.Size;
 

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Fades, disables or opens to touches everything on and below its object. The three are independent.</summary>
-public sealed class CanvasGroup : Component
+public sealed class CanvasGroup : UiComponent
 {
     /// <summary>From 0 to 1. A group that can't be seen still takes touches; see <see cref="BlocksTouches"/>.</summary>
     [Authored]
@@ -14,8 +14,6 @@ public sealed class CanvasGroup : Component
     /// <summary>Off, touches go through the group to whatever lies beneath.</summary>
     [Authored]
     public bool BlocksTouches { get; set; } = true;
-
-    public UiRect Rect => UiRect.Of(this);
 
     protected internal override void OnCreate() => Rect.Parts.Group = this;
 }

@@ -1,9 +1,9 @@
 namespace Engine;
 
 /// <summary>Cuts off whatever below its object sticks out of its rectangle.</summary>
-public sealed class Clip : Component
+public sealed class Clip : UiComponent
 {
-    protected internal override void OnEnable() => UiRect.Of(this).Parts.Clips = true;
+    protected internal override void OnEnable() => Rect.Parts.Clips = true;
 
-    protected internal override void OnDisable() => UiRect.Of(this).Parts.Clips = false;
+    protected internal override void OnDisable() => Rect.Parts.Clips = false;
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Something that a canvas shows in the rectangle of its object.</summary>
-public abstract class Graphic : Component
+public abstract class Graphic : UiComponent
 {
     [Authored]
     public Color Color { get; set; } = Color.White;
@@ -20,8 +20,6 @@ public abstract class Graphic : Component
     /// </summary>
     [Authored]
     public bool BlocksTouches { get; set; }
-
-    public UiRect Rect => UiRect.Of(this);
 
     /// <summary>The size that shows all of it.</summary>
     public virtual Vector2 PreferredSize => Rect.Size;

@@ -1,15 +1,13 @@
 namespace Engine;
 
 /// <summary>Cuts its rectangle out of the <see cref="Cover"/> above it.</summary>
-public sealed class Hole : Component
+public sealed class Hole : UiComponent
 {
     private Cover? _cover;
 
     /// <summary>The radius of the corners; half the size makes it round.</summary>
     [Authored]
     public float Radius { get; set; } = 1000;
-
-    public UiRect Rect => UiRect.Of(this);
 
     protected internal override void OnEnable()
     {

@@ -155,9 +155,6 @@ public sealed class UiRect : Transform
             AnchoredPosition = rect.AnchoredPosition;
     }
 
-    internal static UiRect Of(Component component) => component.Transform as UiRect
-        ?? throw new InvalidOperationException($"{component} needs a rectangle. Make its object with a {nameof(UiRect)}, or write \"rect\" in its content.");
-
     private Vector2 Stretch => _anchorMin == _anchorMax ? Vector2.Zero : (_anchorMax - _anchorMin) * ParentArea.Size;
 
     private Vector2 AnchorPoint(UiArea parent) => parent.Min + (parent.Size * Vector2.Lerp(_anchorMin, _anchorMax, _pivot));

@@ -75,7 +75,7 @@ internal sealed class DataFiles(World world)
         var below = all.Find(other => other.IsCalled(template.Text));
 
         if (below is null)
-            world.Content.Problems.Add(template, $"there is no {entry.Type.Name} \"{template.Text}\".{Spelling.Suggest(template.Text, all.Select(other => other.Name))}");
+            world.Content.Problems.AddCause(template, $"there is no {entry.Type.Name} \"{template.Text}\".{Spelling.Suggest(template.Text, all.Select(other => other.Name))}");
 
         return below;
     }

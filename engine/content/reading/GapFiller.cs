@@ -19,7 +19,7 @@ internal sealed class GapFiller(Content content)
                 continue;
             }
 
-            if (member.IsShared && member.Type.IsValueType)
+            if (member.IsComplete)
                 continue;
 
             var value = member.Get(owner);
@@ -39,20 +39,39 @@ internal sealed class GapFiller(Content content)
 
     private void FillInside(object? value, SceneObject? around, ContentCheck report, string key)
     {
-        if (value is null or string or Asset or Component or SceneObject or Transform || AuthoredType.IsShared(value.GetType()))
+        if (value is null or Component or SceneObject or Transform
+            || (value is ValueType ? AuthoredType.IsComplete(value.GetType()) : AuthoredType.IsShared(value.GetType())))
             return;
 
-        if (value is IDictionary dictionary)
-            value = dictionary.Values;
-
-        if (value is IEnumerable items)
+        if (value is IList list)
         {
-            foreach (var item in items)
+            for (var i = 0; i < list.Count; i++)
+                FillItem(list, i, around, report, key);
+        }
+        else if (value is IDictionary dictionary)
+        {
+            foreach (var item in dictionary.Values)
                 FillInside(item, around, report, key);
         }
         else
         {
             Fill(value, around, report.Inside(value, key));
+        }
+    }
+
+    private void FillItem(IList list, int place, SceneObject? around, ContentCheck report, string key)
+    {
+        var item = list[place];
+
+        if (item is ValueType && !AuthoredType.IsComplete(item.GetType()))
+        {
+            // A copy, which has to go back. It doesn't know its lines either, so they are found by its place.
+            FillInside(item, around, report, $"{key}.{place}");
+            list[place] = item;
+        }
+        else
+        {
+            FillInside(item, around, report, key);
         }
     }
 

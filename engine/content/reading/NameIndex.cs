@@ -5,7 +5,9 @@ internal sealed class NameIndex
 {
     private readonly Dictionary<string, List<SceneObject>> _objects = [];
 
-    public IEnumerable<string> All => _objects.Keys;
+    /// <summary>The names in one tree, or all of them.</summary>
+    public IEnumerable<string> Below(SceneObject? root) =>
+        _objects.Where(named => root is null || named.Value.Exists(called => root.Transform.Holds(called.Transform))).Select(named => named.Key);
 
     public void Add(SceneObject named)
     {

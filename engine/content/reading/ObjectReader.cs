@@ -76,7 +76,10 @@ internal sealed class ObjectReader(World world, Content content)
         {
             if (world.Templates.Read(template.Text, out var problem) is not { } file)
             {
-                content.Problems.Add(template, problem);
+                // A damaged file has been reported itself.
+                if (problem.Length > 0)
+                    content.Problems.AddCause(template, problem);
+
                 break;
             }
 
@@ -176,13 +179,18 @@ internal sealed class ObjectReader(World world, Content content)
         var values = item.IsList ? item.Items : [item];
 
         for (var i = 0; i < values.Count; i++)
-            content.FillLater(i < known.Length ? known[i] : Add(type, made), values[i], scope);
+            content.FillLater(i < known.Length ? known[i] : Add(type, made, values[i]), values[i], scope);
     }
 
-    private Component Add(Type type, SceneObject owner)
+    private Component Add(Type type, SceneObject owner, ContentNode item)
     {
         var component = owner.Add((Component)AuthoredType.Of(type).Create());
         content.Finish(component, owner);
+
+        // What hangs below such an object lacks a rectangle for the same reason.
+        if (component is UiComponent && owner.Transform is not UiRect && owner.Transform.Parent?.Object.GetInParents<UiComponent>(includeInactive: true) is null)
+            content.Problems.Add(item.Parent!, $"needs a \"rect\" for its {type.Name}, such as \"rect\": {{ }}.");
+
         return component;
     }
 

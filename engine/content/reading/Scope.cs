@@ -38,7 +38,7 @@ internal sealed record Scope(SceneObject? Asker, SceneObject? Boundary, NameInde
         }
 
         problem = called.Count == 0
-            ? $"there is no object \"{name}\" here.{Spelling.Suggest(name, Names.All)}"
+            ? $"there is no object \"{name}\" here.{Spelling.Suggest(name, Names.Below(Boundary))}"
             : $"{called[0]} has only {string.Join(", ", called[0].Components.Select(component => component.GetType().Name).DefaultIfEmpty("a transform"))}.";
 
         return null;

@@ -79,6 +79,12 @@ internal sealed class ValueReader(World world, Content content, ReferenceReader 
 
     private void Set(AuthoredMember member, ContentNode node, object owner, Scope scope)
     {
+        if (node.IsNumber && node.Text[0] == '-' && member.IsNotBelow0)
+        {
+            content.Problems.Add(node, "can't be below 0.");
+            return;
+        }
+
         var value = Read(node, member.Type, scope, member.Get(owner));
 
         if (value == Unreadable)

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Something that the player can operate.</summary>
-public abstract class Control : Component
+public abstract class Control : UiComponent
 {
     /// <summary>The control's own switch. It keeps taking touches while it is off.</summary>
     [Authored]
@@ -21,6 +21,4 @@ public abstract class Control : Component
             return Interactable;
         }
     }
-
-    public UiRect Rect => UiRect.Of(this);
 }

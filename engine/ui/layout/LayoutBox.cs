@@ -10,7 +10,7 @@ internal interface IArranged
 }
 
 /// <summary>Keeps the active elements right below its object in order; inactive ones take no room.</summary>
-public abstract class LayoutBox : Component, IArranged
+public abstract class LayoutBox : UiComponent, IArranged
 {
     private readonly List<UiRect> _items = [];
 
@@ -32,8 +32,6 @@ public abstract class LayoutBox : Component, IArranged
 
     [Authored]
     public bool FitsHeight { get; set; }
-
-    public UiRect Rect => UiRect.Of(this);
 
     bool IArranged.Arrange()
     {

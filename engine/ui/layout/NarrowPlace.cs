@@ -6,7 +6,7 @@ namespace Engine;
 /// Gives its element another place or size while the screen is too narrow for the usual one. Whatever is left out stays
 /// as it is.
 /// </summary>
-public sealed class NarrowPlace : Component, IArranged
+public sealed class NarrowPlace : UiComponent, IArranged
 {
     private bool _isTaken;
 
@@ -29,17 +29,16 @@ public sealed class NarrowPlace : Component, IArranged
             return false;
 
         _isTaken = !_isTaken;
-        var rect = UiRect.Of(this);
-        var (pin, at, size) = (rect.Pin, rect.AnchoredPosition, rect.SizeOffset);
+        var (pin, at, size) = (Rect.Pin, Rect.AnchoredPosition, Rect.SizeOffset);
 
         if (Pin is { } newPin)
-            (rect.Pin, Pin) = (newPin, pin);
+            (Rect.Pin, Pin) = (newPin, pin);
 
         if (SizeOffset is { } newSize)
-            (rect.SizeOffset, SizeOffset) = (newSize, size);
+            (Rect.SizeOffset, SizeOffset) = (newSize, size);
 
         if (At is { } newAt)
-            (rect.AnchoredPosition, At) = (newAt, at);
+            (Rect.AnchoredPosition, At) = (newAt, at);
 
         return true;
     }

@@ -165,8 +165,7 @@ public sealed class TemplateTests : IDisposable
                     "settings": { "health": -1 } },
                   "Walkr": { },
                   "turn": [1],
-                  "Walker": { "friend": "Nobody" },
-                  "template": "brocken" }
+                  "Walker": { "friend": "Nobody" } }
                 """)
             .With("data/wood.json", """{ "Resource": { } }""");
         using var world = _content.Open();
@@ -184,7 +183,6 @@ public sealed class TemplateTests : IDisposable
             "templates/broken.json:8: Walkr: there is no Component class \"Walkr\". Did you mean \"Walker\"?",
             "templates/broken.json:9: turn: expected [x, y, z]",
             "templates/broken.json:10: Walker.friend: there is no object \"Nobody\" here.",
-            "templates/broken.json:11: template: there is no \"brocken\" in templates. Did you mean \"broken\"?",
         ];
 
         Assert.All(expected, line => Assert.Contains(line, report));
