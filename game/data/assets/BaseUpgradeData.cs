@@ -1,7 +1,7 @@
 namespace Game.Entity;
 
 /// <summary>One level of something that a workshop improves.</summary>
-[Authored]
+[Authored, NotBelow0]
 public abstract class BaseUpgradeData : Asset
 {
     [Authored] private AchievementСondition _upgrade = new();

@@ -1,7 +1,7 @@
 namespace Game.Data;
 
 /// <summary>How a projectile flies. Its flight lasts as long as its way is, times <see cref="DurationPerDistanceUnit"/>.</summary>
-[Authored]
+[Authored, NotBelow0]
 public abstract class BaseBulletData : Asset
 {
     /// <summary>Seconds from the end of the flight until the bullet goes back to its pool.</summary>

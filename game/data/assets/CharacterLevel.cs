@@ -1,6 +1,7 @@
 namespace Game.Data;
 
 /// <summary>A level of the character, and the perks to choose from when it is reached.</summary>
+[NotBelow0]
 public sealed class CharacterLevel : Asset, IChecked
 {
     /// <summary>The screens that offer perks have room for this many.</summary>

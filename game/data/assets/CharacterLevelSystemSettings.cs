@@ -1,6 +1,7 @@
 namespace Game.Data;
 
 /// <summary>How the character gets from level to level.</summary>
+[NotBelow0]
 public sealed class CharacterLevelSystemSettings : Asset, IChecked
 {
     /// <summary>The preset levels in their order, from the second: the character begins at the first.</summary>
@@ -81,15 +82,23 @@ public sealed class CharacterLevelSystemSettings : Asset, IChecked
         log.Message($"All waves bring {sum} experience.");
     }
 
-    void IChecked.Check(ContentCheck check) => check.That(
-        CharacterLevels.Count > 0 && CharacterLevels.Select(level => level.Level).SequenceEqual(Enumerable.Range(2, CharacterLevels.Count)),
-        nameof(CharacterLevels), "have to count up from 2 without a gap, or the game never goes on after the level that is missing.");
+    void IChecked.Check(ContentCheck check)
+    {
+        check.That(CharacterLevels.Count > 0 && CharacterLevels.Select(level => level.Level).SequenceEqual(Enumerable.Range(2, CharacterLevels.Count)),
+            nameof(CharacterLevels), "have to count up from 2 without a gap, or the game never goes on after the level that is missing.");
+
+        foreach (var free in CharacterLevels.Where(level => level.LevelExperienceTarget == 0))
+            check.Report(free, nameof(free.LevelExperienceTarget), "has to be above 0, or the level comes along with the one before.");
+
+        check.That(CharacterLoopLevels.Count == 0 || CalculateLevelExperience(1) > 0, nameof(BaseExp), "has to be above 0, or there is no end of levels.");
+    }
 
     private static VirtualCharacterLevel ToVirtual(CharacterLevel preset) => new(preset.Level, preset.LevelExperienceTarget, preset.Perks);
 
     private CharacterLevel? FindPreset(int level) => CharacterLevels.Find(preset => preset.Level == level);
 }
 
+[NotBelow0]
 public readonly record struct EnemyExperienceReward(EnemyType EnemyType, int ExperienceReward)
 {
     public bool IsType(EnemyType type) => type == EnemyType;

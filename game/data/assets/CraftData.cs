@@ -25,6 +25,7 @@ public sealed class CraftData : Asset, IChecked
         "needs an input amount and a greatest count above 0, or the station has nothing to offer.");
 }
 
+[NotBelow0]
 public sealed record CraftCondition
 {
     [Authored] private readonly CraftSwapRequest _craftSwapRequest;

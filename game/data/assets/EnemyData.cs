@@ -4,7 +4,7 @@ namespace Game.Data;
 public enum WalkingType { Random, Walk, Run }
 
 /// <summary>What an enemy is made of. Distances in metres, speeds in metres a second.</summary>
-[Authored]
+[Authored, NotBelow0]
 public sealed class EnemyData : Asset, IChecked
 {
     /// <summary>The thickness of a fence plus half a body, in metres.</summary>
@@ -57,6 +57,13 @@ public sealed class EnemyData : Asset, IChecked
     void IChecked.Check(ContentCheck check)
     {
         check.IsAbove0(Health, "it is dead from the start");
+
+        if (WalkingType != WalkingType.Run)
+            check.IsAbove0(WalkingSpeed, "it never arrives");
+
+        if (WalkingType != WalkingType.Walk)
+            check.IsAbove0(RunningSpeed, "it never arrives");
+
         check.That(EndDistance < Math.Min(AttackDistance, 1), nameof(EndDistance),
             "has to be below 1 and below the attack distance, or it stops before it can hit, and never finds its fence.");
         check.That(FenceClimbOffset > EndDistance + FenceClearance, nameof(FenceClimbOffset),

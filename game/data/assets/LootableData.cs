@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Game.Data;
 
 /// <summary>A kind of object that the player breaks to gather what is in it.</summary>
-[Authored]
+[Authored, NotBelow0]
 public sealed class LootableData : Asset, IChecked
 {
     /// <summary>The lowest level of the tool that can break it.</summary>
@@ -42,4 +42,5 @@ public sealed class LootableData : Asset, IChecked
 }
 
 /// <summary>What falls out when the look after this stage begins. The last entry falls out with the last blow.</summary>
+[NotBelow0]
 public readonly record struct StageResourcesRequest(int StageNumber, ResourceCapacity ResourceCapacity);

@@ -1,6 +1,7 @@
 namespace Game.Data;
 
 /// <summary>A level of a companion.</summary>
+[NotBelow0]
 public sealed class NPCUpgradeData : Asset, IChecked
 {
     [Authored] private readonly TimeDuration _upgradeTimer;

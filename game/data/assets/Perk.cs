@@ -36,6 +36,7 @@ public enum PerkType
 public enum Bonus { Value, Percentage }
 
 /// <summary>A talent that the player may choose when the character reaches a level.</summary>
+[NotBelow0]
 public class Perk : Asset
 {
     [Authored] private readonly Bonus _bonus;

@@ -3,7 +3,7 @@ using Game.UI;
 namespace Game.Data;
 
 /// <summary>What a pool holds, and how many.</summary>
-[Authored]
+[Authored, NotBelow0]
 public abstract class BasePoolObjectData<T> : Asset, IChecked where T : Component
 {
     /// <summary>The template to copy.</summary>

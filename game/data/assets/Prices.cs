@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>An amount of one resource: an entry of a price or a reward. Content files write ["wood", 20].</summary>
+[NotBelow0]
 public record struct ResourceCapacity
 {
     [Authored] private readonly ResourceData _data;
@@ -38,6 +39,7 @@ public record AchievementСondition
 }
 
 /// <summary>The price of a turret's upgrade, and the power that the turret has gained by then over its kind's own.</summary>
+[NotBelow0]
 public sealed record TurretUpgradeCondition : AchievementСondition
 {
     public int Power { get; init; }

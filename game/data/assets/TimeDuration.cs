@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>A time as authors write it: { "minutes": 2, "seconds": 30 }. Ninety minutes are as good as an hour and a half.</summary>
+[NotBelow0]
 public readonly record struct TimeDuration
 {
     [Authored] private readonly int _day;

@@ -1,7 +1,7 @@
 namespace Game.Data;
 
 /// <summary>An attack on the player's base: the waves that follow each other, and the power that it takes to ask for them.</summary>
-public sealed class WaveSequenceData : Asset
+public sealed class WaveSequenceData : Asset, IChecked
 {
     [Authored]
     public WaveCondition WaveCondition { get; private set; } = new();
@@ -30,8 +30,11 @@ public sealed class WaveSequenceData : Asset
     }
 
     public void Set(WaveCondition condition) => WaveCondition = condition;
+
+    void IChecked.Check(ContentCheck check) => check.That(GeneralWaveCapacity > 0, "WaveCondition.EnemyWaves", "have to bring an enemy, or nobody can win them.");
 }
 
+[NotBelow0]
 public sealed record WaveCondition
 {
     [Authored] private readonly List<EnemyWave> _enemyWaves = [];
@@ -44,8 +47,10 @@ public sealed record WaveCondition
 }
 
 /// <summary>Enemies that appear one after the other; times in seconds.</summary>
+[NotBelow0]
 public readonly record struct EnemyWave(List<EnemyBundle> EnemyBundle, float DelayPerUnit, float DelayBeforeNext);
 
+[NotBelow0]
 public readonly record struct EnemyBundle(int Count, EnemyData Data);
 
 /// <summary>How many enemies of a type an attack brings.</summary>

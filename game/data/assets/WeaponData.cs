@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Game.Data;
 
 /// <summary>A level of the character's gun.</summary>
-public sealed class WeaponData : BaseUpgradeData
+public sealed class WeaponData : BaseUpgradeData, IChecked
 {
     /// <summary>Which pool its bullets come from.</summary>
     public BulletType BulletType { get; init; }
@@ -48,4 +48,10 @@ public sealed class WeaponData : BaseUpgradeData
 
     /// <inheritdoc cref="SoundPackData.TryGetNextSound"/>
     public bool TryGetNextSound(int index, [MaybeNullWhen(false)] out AudioClip clip) => Shots.TryGetNextSound(index, out clip);
+
+    void IChecked.Check(ContentCheck check)
+    {
+        check.IsAbove0(Damage, "it hurts nobody");
+        check.IsAbove0(AttackRadius, "the character never shoots");
+    }
 }

@@ -43,6 +43,7 @@ public sealed class CharacterConfig : Asset, IChecked
 
 /// <param name="RecoveryValue">Health that comes back every <c>DelayPerRecovery</c>.</param>
 /// <param name="EnemyHountingMaxCount">How many enemies chase him at most.</param>
+[NotBelow0]
 public record struct CharacterAttributesConfig(int Health, int RecoveryValue, float DelayPerRecovery, int EnemyHountingMaxCount);
 
 /// <param name="MinMotionForce">Up to this force he stands still.</param>

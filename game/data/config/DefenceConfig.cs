@@ -13,7 +13,7 @@ public sealed class GeneralConfig : Asset
 
 /// <summary>Where enemies may appear.</summary>
 [Authored]
-public sealed class TerritoryConfig : Asset
+public sealed class TerritoryConfig : Asset, IChecked
 {
     /// <summary>Layers of enemies, also of those that still wait: a place is free if none of them is near.</summary>
     public required LayerMask EnemyLayer { get; set; }
@@ -22,6 +22,8 @@ public sealed class TerritoryConfig : Asset
 
     /// <summary>How many enemies of a wave are in the level at once. The others wait for their turn.</summary>
     public required int MostEnemies { get; set; }
+
+    void IChecked.Check(ContentCheck check) => check.IsAbove0(MostEnemies, "nobody ever comes");
 }
 
 /// <summary>The motorbike and other things to defend.</summary>

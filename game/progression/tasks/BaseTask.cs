@@ -42,7 +42,7 @@ public abstract class BaseTask : Asset
     [Authored]
     public TaskID? TaskID { get; private set; }
 
-    [Authored]
+    [Authored, NotBelow0]
     public int TaskProgressTarget { get; protected set; } = 1;
 
     [Authored]

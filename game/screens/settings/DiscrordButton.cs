@@ -6,7 +6,7 @@ public sealed class DiscrordButton : BaseButton
     [Authored] private readonly UiRect _gemBonus = null!;
     [Authored] private readonly Label _gemCounter = null!;
     [Authored] private readonly LocalizationTextFormatToLocalizationText _gemText = null!;
-    [Authored] private readonly int _gemBonusToAdd;
+    [Authored, NotBelow0] private readonly int _gemBonusToAdd;
 
     public void ShowBonus(bool isShown)
     {

@@ -10,11 +10,10 @@ public sealed class ContentRuleTests
     public void A_character_that_zones_or_states_would_wait_for_in_vain_is_refused()
     {
         using var content = new ContentFolder()
-            .With("animators/statue.json", """{ "layers": { "body": { "states": {} } } }""")
             .With("templates/statue.json", """
                 {
                   "CharacterController": {}, "Body": {}, "OverlapCharacterView": {}, "NewOverlapCharacterView": { "attackRadius": 1, "noticeRadius": 1 },
-                  "Animator": { "controller": "statue" }, "AnimationEventsEnemyView": {},
+                  "Animator": {}, "AnimationEventsEnemyView": {},
                 }
                 """);
 

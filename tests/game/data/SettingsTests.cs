@@ -54,6 +54,15 @@ public sealed class SettingsTests
                 { "BallisticMinesBulletData": {
                   "explosionCooldown": 2,
                   "lifeTimeOverDelay": 1 } }
+                """)
+            .With("data/trade.json", """
+                { "TradeData": {
+                  "outResource": { "capacity": -20 },
+                  "tradeTime": { "minutes": -5 } } }
+                """)
+            .With("data/wave.json", """
+                { "WaveSequenceData": { "waveCondition": {
+                  "enemyWaves": [[[], 2, 4]] } } }
                 """);
         using var world = Open(content);
 
@@ -61,13 +70,17 @@ public sealed class SettingsTests
 
         Assert.Equal(
         [
-            "The content has 7 mistakes:",
+            "The content has 11 mistakes:",
             "data/camera.json:4: CameraConfig.moveCameraConfig: curve is left out.",
             "data/input.json:1: InputConfig.sensitivity: has to be above 0, or nobody can move.",
             "data/input.json:1: InputConfig.sensitivity: is left out.",
             "data/input.json:3: InputConfig.sensitivityLimit: has to be above 0, or nobody can move.",
             "data/mine.json:3: BallisticMinesBulletData.lifeTimeOverDelay: has to be at least as long as the explosion's cooldown, or the mine is gone before it bursts.",
+            "data/trade.json:2: TradeData.outResource.capacity: can't be below 0.",
+            "data/trade.json:2: TradeData.outResource.data: ResourceCapacity needs a ResourceData here.",
+            "data/trade.json:3: TradeData.tradeTime.minutes: can't be below 0.",
             "data/tree.json:1: DestructionSequence.levelOfDestruction: nothing is shown at 0, 1, 2 per cent of health. The ranges have to cover 0 to 100.",
+            "data/wave.json:2: WaveSequenceData.waveCondition.enemyWaves: have to bring an enemy, or nobody can win them.",
             "data/weapon.json:1: WeaponConfig.levelWeaponContainer: has to hold each level once, from 1 on: upgrades end at the first that is missing.",
         ], report);
     }
@@ -91,10 +104,12 @@ public sealed class SettingsTests
 
         Assert.Equal(
         [
-            "The content has 3 mistakes:",
+            "The content has 5 mistakes:",
             "data/missile.json:1: MissileBulletData.damageLayer: must not contain AwaitEnemy: an attack can't be won if somebody dies before it begins.",
             "data/pool.json:1: MissileBulletPoolData.spawnable: MissileBulletPoolData needs a MissileBulletController here.",
+            "data/trades.json:2: left.TradeData.outResource.data: ResourceCapacity needs a ResourceData here.",
             "data/trades.json:3: right.TradeData.id: left has 1 already. Saved games would mix them up: choose another number.",
+            "data/trades.json:3: right.TradeData.outResource.data: ResourceCapacity needs a ResourceData here.",
         ], report);
     }
 

@@ -1,7 +1,7 @@
 namespace Game.Data;
 
 /// <summary>A kind of turret, as the player chooses it at a build site.</summary>
-[Authored]
+[Authored, NotBelow0]
 public abstract class BaseTurretData : Asset
 {
     /// <summary>What analytics call the turret.</summary>

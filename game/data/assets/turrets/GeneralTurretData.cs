@@ -37,8 +37,10 @@ public abstract class GeneralTurretData : Asset, IChecked
     }
 }
 
+[NotBelow0]
 public record struct AttackTurretBlock(int Damage);
 
+[NotBelow0]
 public record struct ReloadTurretBlock
 {
     public bool IsRay { get; init; }

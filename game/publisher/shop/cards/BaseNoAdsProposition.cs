@@ -5,7 +5,7 @@ public abstract class BaseNoAdsProposition : BaseProposition
 {
     [Authored] private readonly UiRect _resourcesWithGemsParent = null!;
     [Authored] private readonly UiRect _resourcesWithoutGemsParent = null!;
-    [Authored] private readonly int _gemsToAdd;
+    [Authored, NotBelow0] private readonly int _gemsToAdd;
     [Authored] private readonly List<ResourceCapacity> _resources = [];
     [Authored] private readonly List<ResourceCapacity> _resourcesWithoutGems = [];
 

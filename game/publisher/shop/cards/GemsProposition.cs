@@ -3,8 +3,8 @@ namespace Game.UI;
 /// <summary>A pack of gems, which holds more of them at its first purchase.</summary>
 public sealed class GemsProposition : BaseProposition
 {
-    [Authored] private readonly int _gemsToAdd;
-    [Authored] private readonly int _discountGemsToAdd;
+    [Authored, NotBelow0] private readonly int _gemsToAdd;
+    [Authored, NotBelow0] private readonly int _discountGemsToAdd;
     [Authored] private readonly Label _currentPrice = null!;
     [Authored] private readonly Label _previousPrice = null!;
     [Authored] private readonly Label _newPrice = null!;

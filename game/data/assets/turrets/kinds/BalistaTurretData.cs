@@ -12,6 +12,7 @@ public sealed class BalistaTurretData : GeneralTurretData
 
     /// <summary>The bolt leaves an area that goes on hurting.</summary>
     /// <param name="AreaDamageDelay">Whole seconds from tick to tick.</param>
+    [NotBelow0]
     public record struct BalistaTurretBlock(
         ForwardBulletController BulletPrefab,
         float DelayBeforeAttack,

@@ -11,6 +11,7 @@ public sealed class BoostTurretData : TunableTurretData<BoostSerializableTurret>
 
 /// <summary>Factors for the character and the enemies within the zone.</summary>
 /// <param name="DamageCoef">Of the damage that enemies take.</param>
+[NotBelow0]
 public record struct BoostTurretBlock(float CharacterDamageCoef, float DamageCoef, float RecoveryCoef, float ShootingSpeedCoef);
 
 public sealed record BoostSerializableTurret(

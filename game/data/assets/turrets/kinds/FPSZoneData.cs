@@ -17,6 +17,7 @@ public sealed class FPSZoneData : TunableTurretData<FrostAroundSerializableTurre
 }
 
 /// <param name="FreezeCoef">Multiplies the speed of enemies in the zone.</param>
+[NotBelow0]
 public record struct FPSTurretBlock(float DamagePerSeconds, float FreezeCoef);
 
 public sealed record FrostAroundSerializableTurret(

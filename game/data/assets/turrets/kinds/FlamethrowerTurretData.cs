@@ -20,6 +20,7 @@ public sealed class FlamethrowerTurretData : TunableTurretData<FlamethrowerSeria
 
 /// <summary>An enemy in the flame is hurt every <c>MainDamagePerTime</c> seconds, and burns on when it has left it.</summary>
 /// <param name="DamageOverlapSpeed">How fast the dangerous space grows along the flame.</param>
+[NotBelow0]
 public record struct FlamethowerTurretBlock(
     LayerMask HitLayer,
     int MainDamage,

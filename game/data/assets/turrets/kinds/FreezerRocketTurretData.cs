@@ -7,6 +7,7 @@ public sealed class FreezerRocketTurretData : GeneralTurretData
     /// <param name="FirstFreezeRadius">Of the impact.</param>
     /// <param name="FreezeRadius">Of the area that stays.</param>
     /// <param name="FreezeSpeedCoef">Multiplies the speed of enemies in the area.</param>
+    [NotBelow0]
     public record struct FreezerRocketTurretBlock(
         MissileBulletController BulletPrefab,
         float DelayBetweenAttack,

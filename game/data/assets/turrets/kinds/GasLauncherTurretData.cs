@@ -18,7 +18,7 @@ public sealed class GasLauncherTurretData : GeneralTurretData
         float DelayBeforeGranadeAttack,
         float GranadeYOffset,
         float AreaRadius,
-        int AreaDamage,
+        [property: NotBelow0] int AreaDamage,
         float AreaOtherExplosionDelay,
         float AreaLifetime,
         MissileBulletController RocketBulletPrefab,
