@@ -12,7 +12,10 @@ public abstract class BaseStatsHolder : Component
     public void Construct() => MaxHealth = Health;
 }
 
-public sealed class EnemyStatsHolder : BaseStatsHolder;
+public sealed class EnemyStatsHolder : BaseStatsHolder, IChecked
+{
+    void IChecked.Check(ContentCheck check) => check.IsAbove0(Health, "nobody can kill it, and the flight never ends");
+}
 
 public sealed class ExplosionBarrelStatsHolder : BaseStatsHolder
 {

@@ -87,6 +87,7 @@ public sealed class ShootingController : Component, IChecked
 
     void IChecked.Check(ContentCheck check)
     {
+        check.IsAbove0(_damage, "nobody falls, and the flight never ends");
         check.That(_shootParticles.Count > 0, nameof(_shootParticles), "a gun needs a muzzle effect.");
         check.That(_shootBulletShellParticles.Count > 0, nameof(_shootBulletShellParticles), "a gun needs an effect for its casings.");
     }
