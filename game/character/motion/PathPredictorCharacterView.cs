@@ -1,18 +1,18 @@
 namespace Game.Entity;
 
-/// <summary>Knows whether something stands in the character's way.</summary>
+/// <summary>Knows whether something stands in the character's way, and on which side he gets past it.</summary>
 public sealed class PathPredictorCharacterView : CharacterView
 {
-    /// <summary>Metres to the side that he looks for the end of a thing, and from one look to the next.</summary>
+    /// <summary>Metres to the side that he looks for the end of a thing, and from one look to the next. What ends farther away stops him.</summary>
     private const float FurthestLook = 0.9f, NextLook = 0.15f;
 
     /// <summary>Sine of the angle by which he may push away from the end that he slides to.</summary>
     private const float FurthestLean = 0.06f;
 
-    /// <summary>What he slides past, such as posts and benches. He wants to stop at the things that he breaks.</summary>
+    /// <summary>What he gets past by walking sideways, such as posts and benches.</summary>
     [Authored] private readonly LayerMask _passed;
 
-    /// <summary>What he slides past only beside its end, such as an open gate's post. Elsewhere it stops him.</summary>
+    /// <summary>What he gets past by walking along it, such as the fence beside an open gate.</summary>
     [Authored] private readonly LayerMask _fences;
 
     private Vector3 _way;

@@ -1,10 +1,10 @@
 namespace Game.Config;
 
-/// <summary>How a lost defence ends, in seconds.</summary>
+/// <summary>How long a defeat takes, in seconds.</summary>
 [Authored]
 public sealed class GeneralConfig : Asset
 {
-    /// <summary>From the character's death to the news of it.</summary>
+    /// <summary>From the character's death, wherever he dies, until he is offered a revival or wakes up elsewhere.</summary>
     public required float DeadDelay { get; set; }
 
     /// <summary>From the explosion of the motorbike to the choice between revival and defeat.</summary>

@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.UI;
 
-/// <summary>One icon on its way. Places are counted from the middle of the canvas, unless they are called world.</summary>
+/// <summary>One icon on its way. Places are counted from the middle of the canvas, unless a method says otherwise.</summary>
 public sealed class ResourceVisualizerController : BaseController<ResourceVisualizerModel, ResourceVisualizerView>
 {
     /// <summary>The icon has landed.</summary>
@@ -18,6 +18,7 @@ public sealed class ResourceVisualizerController : BaseController<ResourceVisual
 
     public void ToDefault() => model.CallToDefaultEvent();
 
+    /// <summary>Over a point of the world.</summary>
     public void SetPosition(Vector3 worldPosition, Canvas canvas) => model.CallPositionSetEvent(worldPosition, canvas);
 
     public void SetCanvasPosition(Vector3 position) => model.CallCanvasPositionSetEvent(position);
@@ -26,13 +27,14 @@ public sealed class ResourceVisualizerController : BaseController<ResourceVisual
 
     public void ConvertedMoveTo(Vector3 target) => model.CallConvertedMoveToEvent(target);
 
-    /// <param name="target">World position of an element.</param>
+    /// <param name="target">The position of an element, which is its place on the screen.</param>
     /// <param name="delay">Seconds between the burst and the flight; the same below.</param>
     public void MoveToRadius(Vector3 start, Vector3 target, float delay) => model.CallRadiusMoveToEvent(start, target, delay);
 
-    /// <summary>From and to world positions of elements, also in a paused game.</summary>
+    /// <summary>From one element's position to another's, also in a paused game.</summary>
     public void GemToRadius(Vector3 start, Vector3 target, float delay) => model.CallGemsToEvent(start, target, delay);
 
+    /// <summary>To something in the world, whose place on the canvas the caller has worked out.</summary>
     public void RadiusMoveToWorld(Vector3 start, Vector3 target, float delay) => model.CallRadiusWorldMoveToEvent(start, target, delay);
 
     /// <summary>Follows something in the world, and pays for it on arrival.</summary>

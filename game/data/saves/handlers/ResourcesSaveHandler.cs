@@ -25,7 +25,7 @@ public static class ResourcesSaveHandler
 
     public static void EndFlight(ResourceCapacity units) => ChangeFlight(units.Data.ID, -units.Capacity);
 
-    /// <summary>Puts into the wallet what was flying when the last game was killed. Call it once, after loading.</summary>
+    /// <summary>Puts into the wallet what was flying when the last game was killed. This doesn't save: call it once, after loading.</summary>
     public static void RecoverFlights()
     {
         foreach (var (id, count) in InFlight.Where(entry => entry.Value > 0))

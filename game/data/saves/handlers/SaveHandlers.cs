@@ -6,7 +6,7 @@ namespace Game;
 
 /// <summary>
 /// The save handlers are the game's only way to change what is saved, one for each branch of the tree. Each change is
-/// saved before the call returns, except inside <see cref="InOneWrite"/>.
+/// saved before the call returns, except inside <see cref="InOneWrite"/>. The few methods that leave it to another one to save say so.
 /// </summary>
 public static class SaveHandlers
 {
