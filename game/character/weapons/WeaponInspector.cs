@@ -2,7 +2,7 @@ namespace Game.Entity.Guns;
 
 /// <summary>How a weapon shoots.</summary>
 [Authored]
-public class WeaponInspector
+public class WeaponInspector : IChecked
 {
     public SimpleBulletController Bullet { get; init; } = null!;
 
@@ -18,6 +18,8 @@ public class WeaponInspector
 
     /// <summary>Each shot's sound gets a pitch from this range; 1 is the clip's own.</summary>
     public FloatRange PitchRange { get; init; } = new(0.97f, 1.03f);
+
+    void IChecked.Check(ContentCheck check) => check.IsAbove0(BulletsCountPerShot, "the gun hits nothing");
 }
 
 /// <summary>Fires in bursts of one shot more than <see cref="BulletQueueCapacity"/>.</summary>

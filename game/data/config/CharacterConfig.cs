@@ -36,6 +36,7 @@ public sealed class CharacterConfig : Asset, IChecked
         check.IsAbove0(Attributes.DelayPerRecovery, "recovery never stops");
         check.IsAbove0(Motion.MotionSpeed, "the character can't move");
         check.That(Motion.MotionCurve.At(1) > 0, "Motion.MotionCurve", "has to end above 0, or the character can't move.");
+        check.IsAbove0(Overlap.LootRadius, "nothing to break is in his reach");
         check.That(PathPredictor.RotationCoef >= PathPredictor.Distance, "PathPredictor.RotationCoef",
             "has to be at least as great as the distance, or obstacles in the north count and those in the east don't.");
     }

@@ -37,10 +37,12 @@ public record struct DamagableHighlightConfig(Color HighlightColor, float Highli
 
 /// <summary>How the motorbike rides.</summary>
 [Authored]
-public sealed class MotorbikeConfig : Asset
+public sealed class MotorbikeConfig : Asset, IChecked
 {
     public required MotionMonotrbikeBlock Motion { get; set; }
     public required TweensMotorbikeBlock Tweens { get; set; }
+
+    void IChecked.Check(ContentCheck check) => check.IsAbove0(Motion.Speed, "it never arrives");
 }
 
 /// <param name="ModifySpeedDuration">
