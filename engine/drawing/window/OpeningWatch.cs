@@ -10,8 +10,8 @@ namespace Engine;
 /// </summary>
 internal static unsafe class OpeningWatch
 {
-    /// <summary>Not initialised, no OpenGL, too old a version, no fitting picture format, no screen.</summary>
-    private static readonly string[] FatalSigns = ["Failed to initialize", "65537", "65542", "65543", "65545", "65550"];
+    /// <summary>Not initialised, no OpenGL, too old a version, no fitting picture format, no screen, and all that goes wrong with OpenGL on Windows.</summary>
+    private static readonly string[] FatalSigns = ["Failed to initialize", "65537", "65542", "65543", "65545", "65550", "WGL: "];
 
     private static FailureReport? _report;
 
