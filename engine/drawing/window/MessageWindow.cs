@@ -27,14 +27,21 @@ internal static class MessageWindow
     private static bool HasScreen => Environment.GetEnvironmentVariable("VIRTUAL_SCREEN") is null
         && (Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 } || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 });
 
-    /// <summary>Whether there is such a program. Each argument reaches it as it is, whatever signs a folder's name has.</summary>
+    /// <summary>Whether there is such a program, and it showed the message. Each argument reaches it as it is, whatever signs a folder's name has.</summary>
     private static bool TryRun(string program, params string[] arguments)
     {
+        const int ClosedWithoutAnswer = 1;
+        var start = new ProcessStartInfo(program, arguments);
+
+        // Where the player's locale isn't installed, zenity refuses all that isn't ASCII.
+        if (OperatingSystem.IsLinux())
+            start.Environment["LC_ALL"] = "C.UTF-8";
+
         try
         {
-            using var process = Process.Start(program, arguments);
+            using var process = Process.Start(start)!;
             process.WaitForExit();
-            return true;
+            return process.ExitCode is 0 or ClosedWithoutAnswer;
         }
         catch (Win32Exception)
         {

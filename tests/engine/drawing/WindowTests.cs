@@ -34,19 +34,20 @@ public sealed class WindowTests : IDisposable
     }
 
     [Theory]
-    [InlineData(":99", null, "", "--error\n--no-markup\n--title\nLast Yard\n--text\nNo $(room) in \"FOLDER/not a folder\"\n")]
-    [InlineData(":99", null, "--script FOLDER/script.txt", null)]
-    [InlineData(":99", "1", "", null)]
-    [InlineData("", null, "", null)]
+    [InlineData("zenity", ":99", null, "", "C.UTF-8\n--error\n--no-markup\n--title\nLast Yard\n--text\nNo $(room) in \"FOLDER/not a folder\"\n")]
+    [InlineData("kdialog", ":99", null, "", "C.UTF-8\n--title\nLast Yard\n--error\nNo $(room) in \"FOLDER/not a folder\"\n")]
+    [InlineData("zenity", ":99", null, "--script FOLDER/script.txt", null)]
+    [InlineData("zenity", ":99", "1", "", null)]
+    [InlineData("zenity", "", null, "", null)]
     [SupportedOSPlatform("linux")]
-    public void A_player_is_told_in_a_window_where_somebody_can_see_it(string display, string? isVirtual, string options, string? expected)
+    public void A_player_is_told_in_a_window_where_somebody_can_see_it(string program, string display, string? isVirtual, string options, string? expected)
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "Other systems have a call for it.");
         var folder = _folder.FullName;
         File.WriteAllText($"{folder}/script.txt", "quit");
         File.WriteAllText($"{folder}/not a folder", "");
-        File.WriteAllText($"{folder}/zenity", $"#!/bin/sh\nprintf '%s\\n' \"$@\" > {folder}/shown");
-        File.SetUnixFileMode($"{folder}/zenity", UnixFileMode.UserRead | UnixFileMode.UserExecute);
+        Install("zenity", "exit 255");
+        Install(program, $"printf '%s\\n' \"$LC_ALL\" \"$@\" > {folder}/shown");
         Environment.SetEnvironmentVariable("PATH", folder);
         Environment.SetEnvironmentVariable("DISPLAY", display);
         Environment.SetEnvironmentVariable("WAYLAND_DISPLAY", null);
@@ -66,5 +67,13 @@ public sealed class WindowTests : IDisposable
             Environment.SetEnvironmentVariable(name, value);
 
         _folder.Delete(recursive: true);
+    }
+
+    [SupportedOSPlatform("linux")]
+    private void Install(string program, string script)
+    {
+        var file = $"{_folder.FullName}/{program}";
+        File.WriteAllText(file, $"#!/bin/sh\n{script}");
+        File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
     }
 }
