@@ -77,7 +77,7 @@ public static class GameWindow
         var data = report.Data = OpenData(game, options);
         using var claim = Try(LaunchProblem.CannotSave, "The game can't start", data.Claim, data.Path);
         var log = report.Log = new LogFile(data);
-        log.Add($"{game} {basis.Device.GameVersion}, {DateTime.Now:yyyy-MM-dd HH:mm}, {basis.Device.System}, {basis.Device.Model}");
+        log.Add(FormattableString.Invariant($"{game} {basis.Device.GameVersion}, {DateTime.Now:yyyy-MM-dd HH:mm}, {basis.Device.System}, {basis.Device.Model}"));
         using var quitRequests = new QuitRequests();
         using var internet = new Internet();
         using var world = new World(basis with

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Runtime.Versioning;
 using Engine;
 
@@ -57,6 +58,24 @@ public sealed class WindowTests : IDisposable
         GameWindow.Run("Last Yard", arguments, explain: static (failure, _) => $"No $(room) in \"{failure.Place}\"");
 
         Assert.Equal(expected?.Replace("FOLDER", folder), File.Exists($"{folder}/shown") ? File.ReadAllText($"{folder}/shown") : null);
+    }
+
+    [Fact]
+    public void The_log_begins_with_the_same_kind_of_date_in_every_country()
+    {
+        var culture = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = new CultureInfo("th-TH");
+
+        try
+        {
+            GameWindow.Run("Last Yard", ["--data", _folder.FullName], onCreated: static _ => throw new LaunchException(LaunchProblem.Crash, "Enough."));
+        }
+        finally
+        {
+            CultureInfo.CurrentCulture = culture;
+        }
+
+        Assert.Matches(", 20[0-9]{2}-[0-9]{2}-[0-9]{2} [0-9]{2}:[0-9]{2}, ", File.ReadLines($"{_folder.FullName}/Log.txt").First());
     }
 
     public void Dispose()
