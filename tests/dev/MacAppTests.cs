@@ -1,8 +1,11 @@
 using System.Buffers.Binary;
+using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 using System.Xml.Linq;
 using Dev.Packing;
+using Engine;
+using Game;
 
 namespace Tests.Packing;
 
@@ -43,6 +46,16 @@ public sealed class MacAppTests : IDisposable
         var pages = program[..10_000].Chunk(4096).SelectMany(SHA256.HashData).ToArray();
         Assert.Equal(pages, directory.Slice(firstPage, pages.Length));
         Assert.Equal(Number(directory, 4), firstPage + pages.Length);
+    }
+
+    [Fact]
+    public void The_app_declares_every_language_of_the_game()
+    {
+        var root = Path.GetDirectoryName(new WorldOptions().ContentFolder)!;
+        var languages = XDocument.Load(Path.Combine(root, "dev/packing/Info.plist")).Descendants("array").Single().Elements()
+            .Select(code => LocalizationSettings.GetLanguageVariant(SystemLanguage.Of(new CultureInfo(code.Value))));
+
+        Assert.Equal(LocalizationSettings.Languages.Select(LocalizationSettings.GetLanguageVariant).Order(), languages.Distinct().Order());
     }
 
     public void Dispose() => Directory.Delete(_app, recursive: true);
