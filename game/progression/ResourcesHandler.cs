@@ -43,11 +43,8 @@ public sealed class ResourcesHandler : Component
     protected override void OnDisable() => _listeners.Remove();
 
     /// <summary>Only what the player's tool can break counts.</summary>
-    private void OnSourceCheck(LootableEvents.OnSourceCheck check)
-    {
-        if (FindLootable(check.Resource, ignoreLevel: false, LineTo) is not null || FindPickUp(check.Resource, LineTo) is not null)
-            check.OnFound();
-    }
+    private void OnSourceCheck(LootableEvents.OnSourceCheck check) => check.OnChecked(
+        FindLootable(check.Resource, ignoreLevel: false, LineTo) is not null || FindPickUp(check.Resource, LineTo) is not null);
 
     private void OnLootableSearch(LootableEvents.OnLootableSearch search)
     {

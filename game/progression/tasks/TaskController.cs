@@ -122,7 +122,7 @@ public sealed class TaskController : Component
 
         _taskProgressHandler.Clear();
         _listeners.Remove();
-        raidProgressHandler.OnRaidUnloadStart -= _taskSaveHandler.ClearProgress;
+        raidProgressHandler.OnRaidUnloadStart -= EndRaid;
     }
 
     private void Subscribe()
@@ -130,7 +130,14 @@ public sealed class TaskController : Component
         _listeners.Add();
 
         if (isRaid)
-            raidProgressHandler.OnRaidUnloadStart += _taskSaveHandler.ClearProgress;
+            raidProgressHandler.OnRaidUnloadStart += EndRaid;
+    }
+
+    /// <summary>The next raid begins with the first task, even if loot in the air would still complete the present one.</summary>
+    private void EndRaid()
+    {
+        _taskProgressHandler.Clear();
+        _taskSaveHandler.ClearProgress();
     }
 
     private BaseTask? GetTask(int index)

@@ -1,6 +1,8 @@
 using System.Numerics;
 using Engine;
 using Game;
+using Game.Core;
+using Game.Data;
 using Game.Entity;
 using Game.Events;
 using Game.UI;
@@ -97,6 +99,42 @@ public sealed class RaidFlowTests
         away.Run(seconds: 1);
         away.TakeExit();
         Assert.Equal(1, away.Wallet("battery"));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_goal_of_gathering_outlasts_a_quit_with_loot_in_the_air_but_not_the_raid(bool isLeft)
+    {
+        var files = new DataFolder();
+
+        using (var run = AtHome(files))
+        {
+            run.Give("battery", 1);
+            run.JumpIntoRaid();
+            run.Until(() => run.Saved.Task.RaidTaskIndex == 1);
+            run.Run(seconds: 2);
+
+            if (isLeft)
+            {
+                // What flies is the last that was missing.
+                foreach (var price in run.World.Assets.Get<ShelterLevelData>("house").OpenResources)
+                    run.Give(price.Data.Name, price.Capacity - (price.Data.Name == "iron" ? 1 : 0));
+            }
+
+            var wreck = run.World.Objects.Current.Roots.Single(root => root.Name == "Heaps").Find("wreck 1")!.Get<LootableController>()!;
+            wreck.DamageReceive(wreck.CurrentHealth);
+
+            if (isLeft)
+            {
+                run.Get<RaidProgressHandler>().UnloadCurrentRaid();
+                run.Arrive(Home);
+            }
+        }
+
+        using var next = Restart(files);
+        Assert.NotEqual(0, next.Wallet("iron"));
+        Assert.Equal(isLeft ? (Home, 0) : (Depot, 1), (next.Scene, next.Saved.Task.RaidTaskIndex));
     }
 
     [Fact]

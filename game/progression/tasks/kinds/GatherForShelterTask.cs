@@ -34,11 +34,14 @@ public sealed class GatherForShelterTask : BasePriceTask, ISkippableTask
 
     protected override void OnTaskChecked() => CompleteIfGathered();
 
+    /// <summary>
+    /// Also true if nobody answers: when the scene ends, loot in the air still reaches the wallet, but the sources are gone.
+    /// </summary>
     private static bool IsAbout(ResourceCapacity lacking)
     {
-        var isFound = false;
-        EventHolder<LootableEvents.OnSourceCheck>.CallEvent(new(lacking.Data, OnFound: () => isFound = true));
-        return isFound;
+        var isAbout = true;
+        EventHolder<LootableEvents.OnSourceCheck>.CallEvent(new(lacking.Data, answer => isAbout = answer));
+        return isAbout;
     }
 
     private void CompleteIfGathered()
