@@ -174,6 +174,26 @@ public sealed class GuidanceTests
     }
 
     [Fact]
+    public void The_view_from_the_mast_comes_with_its_task_and_after_a_fight_there()
+    {
+        using var run = GameRun.InFirstLevel(task: 10);
+        var flights = GameRun.Hear<CameraEvents.OnCameraTutorialFocus>();
+        Put(run, -33, 38);
+        Put(run, -33, 43);
+        Assert.Empty(flights);
+
+        GameRun.Raise(new TaskEvents.Progression.OnCompleteImmediately());
+        run.Run(TaskYard.ChangeSeconds);
+        GameRun.Raise(new CameraEvents.OnAttackCamera());
+        Put(run, -33, 38);
+        Assert.Equal((12, 0), (run.Saved.Task.TaskIndex, flights.Count));
+
+        GameRun.Raise(new CameraEvents.OnFollowingCamera());
+        run.Run(1);
+        Assert.Equal("vista 7", Assert.Single(flights).Target.Parent!.Object.Name);
+    }
+
+    [Fact]
     public void The_steering_comes_back_from_a_flight_that_outlasts_the_broken_or_taken_thing_which_started_it()
     {
         using var run = GameRun.InFirstLevel();
