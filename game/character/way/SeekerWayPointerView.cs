@@ -10,6 +10,9 @@ public sealed class SeekerWayPointerView : WayPointerView
     private Transform? _pathTarget;
     private int _openRequests;
 
+    /// <summary>The goal was chosen while the ground was about to change: by now a gate may be open.</summary>
+    private bool _isGoalUncertain;
+
     public override void OnInitializing() => _onPlanned = OnPlanned;
 
     public override void OnSubscribeEvents()
@@ -40,6 +43,7 @@ public sealed class SeekerWayPointerView : WayPointerView
 
         var start = _character.GetPosition().Flat();
         var goal = FindGoal(start, _pathTarget.Position);
+        _isGoalUncertain = AIHandler.IsRescanPending;
         _openRequests++;
         World.Navigation.Plan(start, IsBeside(start, goal) ? start : goal, _onPlanned);
     }
@@ -61,7 +65,7 @@ public sealed class SeekerWayPointerView : WayPointerView
             return;
 
         // After a load, the gaps that were opened earlier are still closed to the ways for a moment.
-        if (AIHandler.IsRescanPending)
+        if (_isGoalUncertain || AIHandler.IsRescanPending)
             Plan();
         else
             Model.CallPathCompletedEvent(path);

@@ -258,6 +258,28 @@ public sealed class GuidanceTests
     }
 
     [Fact]
+    public void The_first_arrows_after_a_start_know_that_the_gates_are_open()
+    {
+        var files = new DataFolder();
+
+        using (GameRun.InFirstLevel(files, task: 25))
+        {
+            foreach (var gate in new uint[] { 1, 2 })
+                RepairableSaveHandler.UpdateProgression(gate, []);
+
+            GeneralSaveHandler.SaveCheckPoint(new Vector3(0, 0, -16));
+        }
+
+        using var run = GameRun.InFirstLevel(files, task: 25);
+        var ends = new List<Vector3>();
+        run.Find<PointsWayPointerView>().Model.OnPathCompleted += path => ends.Add(path[^1]);
+        run.Until(() => ends.Count > 0);
+
+        // Skyler calls from beyond the boiler, which is reached through the yard.
+        Assert.InRange(Vector3.Distance(ends[0], Find(run, "Lootables/boiler 122").Transform.Position), 0, 3.5f);
+    }
+
+    [Fact]
     public void Camera_and_arrows_go_to_what_is_left_of_a_task()
     {
         using var run = GameRun.InFirstLevel(task: 21);
