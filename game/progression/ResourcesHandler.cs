@@ -48,21 +48,28 @@ public sealed class ResourcesHandler : Component
 
     private void OnLootableSearch(LootableEvents.OnLootableSearch search)
     {
-        if (!_tour.IsAlive())
-            _tour = Show(search, WayTo) ?? Show(search, LineTo);
+        if (!_tour.IsAlive() && (Find(search, WayTo) ?? FindOutOfReach(search)) is { } source)
+            _tour = CameraTour.Show(source.Place, source.OnArrival);
     }
 
+    /// <summary>
+    /// The player can walk to nothing that his tool breaks. What takes a better tool then tells him more than what lies behind
+    /// a closed gate.
+    /// </summary>
+    private (Transform Place, Action? OnArrival)? FindOutOfReach(LootableEvents.OnLootableSearch search) =>
+        Find(search, LineTo) is { } barred ? Find(search with { IgnoreLevel = true }, WayToLowest) ?? barred : null;
+
     /// <param name="measure">Metres to a source, never less than the straight line; infinite if it doesn't count.</param>
-    private CameraTour? Show(LootableEvents.OnLootableSearch search, Func<Transform, float> measure)
+    private (Transform Place, Action? OnArrival)? Find(LootableEvents.OnLootableSearch search, Func<Transform, float> measure)
     {
         if (FindLootable(search.Resource, search.IgnoreLevel, measure) is { } lootable)
-            return CameraTour.Show(lootable.Transform, onArrival: () => Highlight(lootable));
+            return (lootable.Transform, () => Highlight(lootable));
 
         if (FindPickUp(search.Resource, measure) is { } pickUp)
-            return CameraTour.Show(pickUp.Transform);
+            return (pickUp.Transform, null);
 
         if (FindCraft(search.Resource, measure) is { } craft)
-            return CameraTour.Show(craft.Transform, onArrival: craft.Observe);
+            return (craft.Transform, craft.Observe);
 
         return null;
     }
@@ -105,6 +112,9 @@ public sealed class ResourcesHandler : Component
     }
 
     private float LineTo(Transform source) => (source.Position - _character.GetPosition()).Flat().Length();
+
+    /// <summary>Adds a kilometre for each level of the tool that the source takes, so that the lowest level wins.</summary>
+    private float WayToLowest(Transform source) => WayTo(source) + (1000 * (source.Object.Get<LootableController>()?.Level ?? 0));
 
     /// <summary>Metres that the player has to walk; infinite if the way ends where his arms don't reach the source.</summary>
     private float WayTo(Transform source)

@@ -51,6 +51,7 @@ public static class TaskEvents
         public sealed record OnWaveCompleteCheck(WaveSequenceData Data, Action<bool>? Callback);
         public sealed record OnShelterBuildedCheck(ShelterLevelData ShelterLevel, Action<bool>? OnCallback);
         public sealed record OnHelicopterLandCheck(Action<bool>? OnCallback);
+        public sealed record OnLandingPriceCheck(Action<ResourceCapacity> OnCallback);
     }
 
     public static class Task

@@ -106,7 +106,7 @@ public sealed class GuidanceTests
         run.Run(0.2f);
         Break(run, "tree 101");
 
-        foreach (var (resource, ignoreLevel) in new[] { ("battery", true), ("wood", false), ("rubber", false), ("rubber", true) })
+        foreach (var (resource, ignoreLevel) in new[] { ("battery", true), ("wood", false), ("iron", false), ("rubber", true) })
         {
             GameRun.Raise(new LootableEvents.OnLootableSearch(run.Resource(resource), ignoreLevel));
 
@@ -117,8 +117,8 @@ public sealed class GuidanceTests
             run.Until(() => back.Count == flights.Count);
         }
 
-        // Another wreck is nearer, but behind the south gate. Of bundles there are only some that can't be reached yet.
-        Assert.Equal(["crate 116", "rubber 31", "wreck 121"], flights.Select(flight => flight.Target.Object.Name));
+        // Another wreck is nearer, but behind the south gate. So are all bundles of iron, and the next tool breaks the rubble.
+        Assert.Equal(["crate 116", "rubble 119", "wreck 121"], flights.Select(flight => flight.Target.Object.Name));
     }
 
     [Fact]

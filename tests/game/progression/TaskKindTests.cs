@@ -137,6 +137,26 @@ public sealed class TaskKindTests
         Assert.Equal(("site_2", "site_2"), (Assert.Single(ways).TaskID.Name, Assert.Single(looks).TaskID.Name));
     }
 
+    [Theory]
+    [InlineData(19, "Bring iron to the south gate", "iron", "south_gate")]
+    [InlineData(43, "Light a signal fire", "wood", "helicopter_pad")]
+    public void A_gate_and_the_signal_fire_ask_for_what_is_missing_like_any_other_price(int task, string name, string resource, string place)
+    {
+        using var run = GameRun.InFirstLevel(task: task);
+        var (needs, ways) = (GameRun.Hear<TaskEvents.OnResourceInf>(), GameRun.Hear<TaskEvents.WayPoint.OnLoopTargetRequest>());
+        var (searches, looks) = (GameRun.Hear<LootableEvents.OnLootableSearch>(), GameRun.Hear<TaskEvents.Observe.OnCameraTargetRequest>());
+        run.Run(TaskYard.ChangeSeconds);
+        var price = Assert.Single(needs[^1].Resources);
+        run.Give(resource, price.Capacity - 1);
+        Assert.Equal($"{name} | 0/{run.Get<TaskController>().CurrentTask!.TaskProgressTarget} | 1", TaskYard.Read(run.Find<TaskPanelController>().Object));
+
+        GameRun.Raise(new TaskEvents.Observe.OnTaskObserve());
+        Assert.Equal((resource, 0, 0), (Assert.Single(searches).Resource.Name, ways.Count, looks.Count));
+
+        run.Give(resource, 1);
+        Assert.Equal(place, Assert.Single(ways).TaskID.Name);
+    }
+
     [Fact]
     public void A_paid_upgrade_asks_for_nothing_more_and_calls_the_player_back_when_it_is_ready()
     {

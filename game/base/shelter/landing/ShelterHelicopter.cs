@@ -30,7 +30,9 @@ public sealed class ShelterHelicopter : Component
 
     protected override void OnCreate()
     {
-        _listeners = new Listeners().On<TaskEvents.Progression.OnHelicopterLandCheck>(check => check.OnCallback?.Invoke(_isLanded));
+        _listeners = new Listeners()
+            .On<TaskEvents.Progression.OnHelicopterLandCheck>(check => check.OnCallback?.Invoke(_isLanded))
+            .On<TaskEvents.Progression.OnLandingPriceCheck>(_ => !_isLanded, check => check.OnCallback(_resources));
 
         _isLanded = World.Preferences.GetInt(LandedKey) > 0;
         _landHelicopterUI.Deactivate();
@@ -80,12 +82,13 @@ public sealed class ShelterHelicopter : Component
         if (!ResourcesSaveHandler.IsResourceEnough(_resources))
             return;
 
+        _isLanded = true;
+
         // The wallet is saved at once, so the landing has to be, too.
         ResourcesSaveHandler.RemoveResource(_resources.Data, _resources.Capacity);
         World.Preferences.SetInt(LandedKey, 1);
         World.Preferences.Flush();
 
-        _isLanded = true;
         _landHelicopterUI.Deactivate();
         _character.IsWatching = true;
         PlayerHold.Begin();
