@@ -121,9 +121,11 @@ public sealed class ResourcesHandler : Component
     {
         var start = _character.GetPosition().Flat();
         var end = World.Navigation.NearestReachable(start, source.Position);
-        var surface = source.Object.Get<Collider>()?.NearestPoint(end) ?? source.Position;
+        var body = source.Object.Get<Collider>();
+        var surface = body?.NearestPoint(end) ?? source.Position;
 
-        if ((surface - end).Flat().Length() > GameConfig.Instance.Character.Overlap.LootRadius)
+        if ((surface - end).Flat().Length() > GameConfig.Instance.Character.Overlap.LootRadius
+            || (body is not null && BaseOverlapCharacterView.IsFencedOff(World, end, body)))
             return float.PositiveInfinity;
 
         _corners.Clear();

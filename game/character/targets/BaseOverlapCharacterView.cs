@@ -3,9 +3,10 @@ namespace Game.Entity;
 /// <summary>Notices what is near: enemies to shoot at, enemies to keep an eye on, and things to gather.</summary>
 public abstract class BaseOverlapCharacterView : CharacterView
 {
-    private static readonly Predicate<Collider> IsWhole = static collider => collider.Get<LootableController>() is { IsDestroyed: false };
-
     private readonly List<Collider> _near = new(64);
+    private readonly Predicate<Collider> _isLootInReach;
+
+    protected BaseOverlapCharacterView() => _isLootInReach = IsLootInReach;
 
     protected static CharacterOverlapConfig Overlap => GameConfig.Instance.Character.Overlap;
 
@@ -14,6 +15,14 @@ public abstract class BaseOverlapCharacterView : CharacterView
 
     /// <summary>Metres within which he marks an enemy that he can't shoot at yet.</summary>
     protected abstract float NoticeRadius { get; }
+
+    /// <summary>Something stands between a place and a thing that would be near enough to be broken from there.</summary>
+    public static bool IsFencedOff(World world, Vector3 place, Collider thing)
+    {
+        var eye = place + Overlap.Offset;
+        var way = thing.NearestPoint(eye) - eye;
+        return world.Physics.Ray(eye, way.Direction(), way.Length(), Overlap.LootBarriers, out var hit, triggers: false) && hit.Collider != thing;
+    }
 
     public override void OnSubscribeEvents()
     {
@@ -56,7 +65,7 @@ public abstract class BaseOverlapCharacterView : CharacterView
         if (Model.IsTerritoryAttack || Model.IsWatching || toolLevel == 0)
             return;
 
-        if (FindNearest(Overlap.LootRadius, Overlap.LootLayer, IsWhole)?.Get<LootableController>() is not { } lootable)
+        if (FindNearest(Overlap.LootRadius, Overlap.LootLayer, _isLootInReach)?.Get<LootableController>() is not { } lootable)
             return;
 
         if (toolLevel < lootable.Level)
@@ -64,6 +73,9 @@ public abstract class BaseOverlapCharacterView : CharacterView
         else
             Model.CallLootCatchedEvent(lootable);
     }
+
+    private bool IsLootInReach(Collider thing) =>
+        thing.Get<LootableController>() is { IsDestroyed: false } && !IsFencedOff(World, Transform.Position, thing);
 
     private Collider? FindNearest(float radius, LayerMask layers, Predicate<Collider>? isWanted = null)
     {

@@ -78,12 +78,14 @@ public record struct CharacterMotionConfig(
 
 /// <summary>What he notices around him. Guns have radii of their own.</summary>
 /// <param name="Layer">Of enemies.</param>
+/// <param name="LootBarriers">He breaks nothing through these.</param>
 /// <param name="Offset">From his place to the middle of every sphere.</param>
 public record struct CharacterOverlapConfig(
     LayerMask Layer,
     LayerMask LootLayer,
     float Radius,
     float LootRadius,
+    LayerMask LootBarriers,
     Vector3 Offset,
     float NoticeRadius);
 

@@ -51,6 +51,23 @@ public sealed class GatheringTests : IDisposable
     }
 
     [Fact]
+    public void He_strikes_what_he_can_get_at_and_nothing_through_a_fence()
+    {
+        var world = _yard.Run.World;
+        var fence = new SceneObject(world, "Fence") { Layer = world.Layers["Fence"] };
+        fence.Add(new BoxCollider { Size = new(0.2f, 2, 4) });
+        world.Objects.Place(fence);
+        fence.Transform.Position = _yard.Character.GetPosition() + new Vector3(0.6f, 1, 0);
+        _yard.PutLootable("tree", new Vector3(1.5f, 0, 0));
+        _yard.Run.Run(0.2f);
+        Assert.Equal("Motion", _yard.State);
+
+        var free = _yard.PutLootable("tree", new Vector3(-1.8f, 0, 0));
+        _yard.Run.Run(0.2f);
+        Assert.Equal(("Loot", free), (_yard.State, _yard.Model.Lootable));
+    }
+
+    [Fact]
     public void Walking_ends_the_work_at_once_and_a_wave_forbids_it()
     {
         _yard.PutLootable("tree", new Vector3(1.3f, 0, 0));
