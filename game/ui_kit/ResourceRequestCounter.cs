@@ -7,10 +7,12 @@ public sealed class ResourceRequestCounter : Switchable
     [Authored] private readonly Label _text = null!;
 
     /// <summary>Lists a price, as far as there are counters. Each amount is coloured by whether the wallet holds it.</summary>
-    public static void ShowPrice(List<ResourceRequestCounter> counters, IEnumerable<ResourceCapacity> price)
+    public static void ShowPrice(List<ResourceRequestCounter> counters, IReadOnlyCollection<ResourceCapacity> price)
     {
         var colors = GameConfig.Instance.Workshop;
-        counters.ForEach(counter => counter.Deactivate());
+
+        foreach (var spare in counters.Skip(price.Count))
+            spare.Deactivate();
 
         foreach (var (counter, entry) in counters.Zip(price))
         {

@@ -18,6 +18,7 @@ public sealed class UpgradeNPCCanvas : Component
 
     [Inject] private readonly CharacterController _character = null!;
 
+    private readonly OfferPrice _price = new();
     private Transform? _anchor;
 
     /// <summary>The player has pressed the button, whether or not he can pay the price.</summary>
@@ -32,15 +33,16 @@ public sealed class UpgradeNPCCanvas : Component
         _icon.Sprite = icon;
         _localizationLvlText.Show(_upgradeLevel, level);
         (_previousPower.Text, _nextPower.Text) = (previous.ToText(), next.ToText());
-        ResourceRequestCounter.ShowPrice(_counters, resources);
-
-        if (ResourcesSaveHandler.IsResourcesEnough(resources))
-            _upgradeButton.SetAsUpgradable();
-        else
-            _upgradeButton.SetAsUnupgradable();
+        _price.Open(resources);
     }
 
     public void Deactivate() => Object.SetActive(false);
+
+    protected override void OnCreate()
+    {
+        _price.OnCompared += resources => ResourceRequestCounter.ShowPrice(_counters, resources);
+        _price.OnJudged += ShowButton;
+    }
 
     protected override void OnEnable() => _upgradeButton.Subscribe(UpgradePress);
 
@@ -54,7 +56,19 @@ public sealed class UpgradeNPCCanvas : Component
         _upgradePanelRT.AnchoredPosition = Converter.ConvertWorldPositionToCanvas(place, (UiRect)Transform).AsVector2();
     }
 
-    protected override void OnDisable() => _upgradeButton.Unsubscribe(UpgradePress);
+    protected override void OnDisable()
+    {
+        _price.Close();
+        _upgradeButton.Unsubscribe(UpgradePress);
+    }
+
+    private void ShowButton(bool isUpgradable)
+    {
+        if (isUpgradable)
+            _upgradeButton.SetAsUpgradable();
+        else
+            _upgradeButton.SetAsUnupgradable();
+    }
 
     private void UpgradePress() => OnUpgradePress?.Invoke();
 }

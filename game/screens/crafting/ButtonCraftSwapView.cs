@@ -24,9 +24,7 @@ public sealed class ButtonCraftSwapView : CraftSwapView
 
     private void OnClick()
     {
-        if (!Model.IsOrderCovered)
-            Model.Offer();
-        else if (Model.ResourceCraftValue != 0)
+        if (Model.ResourceCraftValue != 0)
             EventHolder<CraftEvent.OnResourcesSwapApply>.CallEvent(new(Model.ResourceCraftValue));
     }
 }

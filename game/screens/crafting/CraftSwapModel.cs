@@ -14,26 +14,30 @@ public sealed class CraftSwapModel : BasePanelModel
     /// <summary>The count that the craft button orders, as last reported by the slider.</summary>
     public int ResourceCraftValue { get; private set; }
 
-    /// <summary>The wallet holds what the ordered count takes.</summary>
-    public bool IsOrderCovered => ResourceCraftValue <= Affordable;
-
     private ResourceCapacity Input => _data.CraftSwapRequest.ResourceIn;
 
     private int Owned => ResourcesSaveHandler.GetResourceCount(Input.Data);
 
     private int Affordable => Input.Capacity > 0 ? Owned / Input.Capacity : 0;
 
+    /// <summary>The most that the wallet and the station allow.</summary>
+    private int Maximum => Math.Min(Affordable, _data.MaxCraftCount);
+
+    /// <summary>Half of what can be made.</summary>
+    private int Proposal => (Maximum + 1) / 2;
+
     public void Init(CraftData data)
     {
         _data = data;
-        Offer();
+        Offer(Proposal);
     }
 
-    /// <summary>Offers what the wallet and the station allow, and proposes half of that.</summary>
-    public void Offer()
+    /// <summary>The wallet has changed. The chosen count stays, as far as it can be made.</summary>
+    public void OfferAnew() => Offer(ResourceCraftValue == 0 ? Proposal : Math.Min(ResourceCraftValue, Maximum));
+
+    private void Offer(int start)
     {
-        var maximum = Math.Min(Affordable, _data.MaxCraftCount);
-        var start = (maximum + 1) / 2;
+        var maximum = Maximum;
         OnSliderInit?.Invoke(Math.Min(1, maximum), maximum, start);
         ShowCounts(start, isOnOffer: maximum > 0);
     }

@@ -8,7 +8,6 @@ public sealed class ButtonTurretUpgradeView : TurretUpgradeView
     [Authored, FillsItself] private readonly TurretUpgradeButton _clickReceiver = null!;
 
     private Routine? _delayedClick;
-    private bool _isUpgradable;
 
     public override void OnSubscribeEvents()
     {
@@ -24,31 +23,16 @@ public sealed class ButtonTurretUpgradeView : TurretUpgradeView
         _clickReceiver.Unsubscribe(OnPress);
     }
 
-    private void OnUpgradableButton() => Show(isUpgradable: true);
+    private void OnUpgradableButton() => _clickReceiver.SetInteractableStatus(true);
 
-    private void OnUnupgradableButton() => Show(isUpgradable: false);
-
-    private void Show(bool isUpgradable)
-    {
-        _isUpgradable = isUpgradable;
-        _clickReceiver.SetInteractableStatus(isUpgradable);
-    }
+    private void OnUnupgradableButton() => _clickReceiver.SetInteractableStatus(false);
 
     private void OnPress()
     {
-        if (Model.Missing is { } resource)
+        if (Model.Price.Missing is { } resource)
             EventHolder<LootableEvents.OnLootableSearch>.CallEvent(new(resource, IgnoreLevel: false));
-        else if (!_isUpgradable)
-            ShowAffordable();
         else if (_delayedClick is not { IsDone: false })
             _delayedClick = Run(ApplyAfterPress());
-    }
-
-    /// <summary>The last resources have reached the wallet since the panel opened.</summary>
-    private void ShowAffordable()
-    {
-        Model.CallResourcesSetEvent(Model.Resources);
-        Model.CallUpgradableButtonEvent();
     }
 
     private IEnumerator<Wait> ApplyAfterPress()

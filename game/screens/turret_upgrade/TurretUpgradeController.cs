@@ -14,6 +14,7 @@ public sealed class TurretUpgradeController : BaseController<TurretUpgradeModel,
     protected override void OnControllerDisable()
     {
         base.OnControllerDisable();
+        model.Price.Close();
         EventHolder<TurretEvents.OnUIUpgradeSet>.RemoveListener(Fill);
     }
 
@@ -23,14 +24,8 @@ public sealed class TurretUpgradeController : BaseController<TurretUpgradeModel,
         model.CallIconSetEvent(offer.Icon);
         model.CallLevelSetEvent(offer.Level);
         model.CallPowerSetEvent(offer.PreviousPower, offer.NextPower);
-        model.CallResourcesSetEvent(offer.Resources);
         model.CallAnchorSetEvent(offer.AnchorPoint);
         model.CallAppearEvent();
-
-        if (model.Missing is null)
-            model.CallUpgradableButtonEvent();
-        else
-            model.CallUnupgradableButtonEvent();
     }
 }
 

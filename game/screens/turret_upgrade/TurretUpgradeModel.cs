@@ -3,6 +3,12 @@ namespace Game.UI;
 /// <summary>The upgrade that the panel offers, and the events that fill its views.</summary>
 public sealed class TurretUpgradeModel : BaseModel
 {
+    public TurretUpgradeModel()
+    {
+        Price.OnCompared += CallResourcesSetEvent;
+        Price.OnJudged += isCovered => (isCovered ? OnUpgradableButton : OnUnupgradableButton)?.Invoke();
+    }
+
     public event Action<Sprite>? OnIconSet;
 
     /// <summary>The level that the turret will reach.</summary>
@@ -18,13 +24,14 @@ public sealed class TurretUpgradeModel : BaseModel
 
     public TurretBuildData Data { get; private set; } = null!;
 
-    /// <summary>The price, with perks.</summary>
-    public IReadOnlyList<ResourceCapacity> Resources { get; private set; } = [];
+    public OfferPrice Price { get; } = new();
 
-    /// <summary>The first resource of the price of which the wallet holds too little.</summary>
-    public ResourceData? Missing => Resources.Where(price => !ResourcesSaveHandler.IsResourceEnough(price)).Select(price => price.Data).FirstOrDefault();
-
-    public void Initialize(TurretBuildData data, IReadOnlyList<ResourceCapacity> resources) => (Data, Resources) = (data, resources);
+    /// <param name="resources">The price, with perks.</param>
+    public void Initialize(TurretBuildData data, IReadOnlyList<ResourceCapacity> resources)
+    {
+        Data = data;
+        Price.Open(resources);
+    }
 
     public void CallIconSetEvent(Sprite icon) => OnIconSet?.Invoke(icon);
 
@@ -35,10 +42,6 @@ public sealed class TurretUpgradeModel : BaseModel
     public void CallResourcesSetEvent(IReadOnlyList<ResourceCapacity> resources) => OnResourcesSet?.Invoke(resources);
 
     public void CallAnchorSetEvent(Vector3 worldPosition) => OnAnchorSet?.Invoke(worldPosition);
-
-    public void CallUpgradableButtonEvent() => OnUpgradableButton?.Invoke();
-
-    public void CallUnupgradableButtonEvent() => OnUnupgradableButton?.Invoke();
 
     public void CallAppearEvent() => OnAppear?.Invoke();
 }

@@ -13,11 +13,16 @@ public sealed class TweenButtonTurretUpgradeView : TurretUpgradeView
 
     public override void OnInitializing() => _bounce = new ButtonBounce(_buttonRT, _buttonLineRT);
 
-    public override void OnSubscribeEvents() => Model.OnUpgradableButton += Breathe;
+    public override void OnSubscribeEvents()
+    {
+        Model.OnUpgradableButton += Breathe;
+        Model.OnUnupgradableButton += _bounce.Stop;
+    }
 
     public override void OnUnsubscribeEvents()
     {
         Model.OnUpgradableButton -= Breathe;
+        Model.OnUnupgradableButton -= _bounce.Stop;
         _bounce.Stop();
     }
 

@@ -80,8 +80,15 @@ public sealed class BuyZoneUpgradePointView : UpgradePointView
         var delay = GameConfig.Instance.Buying.BuyingProcess.BuyProccessDelay;
         var nextUnit = World.Time.Now;
 
-        while (CanPay(resource))
+        while (Model.IsAwaitPriceLeft(resource))
         {
+            // What is still flying to the wallet is paid when it arrives.
+            if (!ResourcesSaveHandler.IsResource(resource))
+            {
+                yield return Wait.Until(() => ResourcesSaveHandler.IsResource(resource));
+                nextUnit = World.Time.Now;
+            }
+
             // More than one unit is due in a frame that lasts longer than the delay. A slow disk would make it longer still.
             SaveHandlers.InOneWrite(() =>
             {

@@ -3,36 +3,44 @@ using Game.UI;
 
 namespace Game.ShelterHelicopter;
 
-/// <summary>The price of the landing, and the button that pays it. It judges the wallet once, as it opens.</summary>
+/// <summary>The price of the landing, and the button that pays it.</summary>
 public sealed class LandHelicopterUI : Switchable
 {
     [Authored, FillsItself] private readonly InteractableButton _landHelicopter = null!;
-    [Authored, FillsItself] private readonly ResourceRequestCounter _resources = null!;
+    [Authored, FillsItself] private readonly List<ResourceRequestCounter> _resources = [];
 
+    private readonly OfferPrice _price = new();
+
+    /// <summary>The player has pressed the button, whether or not he can pay the price.</summary>
     public event Action? OnLandPressed;
 
     public void Initialize(ResourceCapacity resourceCapacity)
     {
-        var isEnough = ResourcesSaveHandler.IsResourceEnough(resourceCapacity);
-        var colors = GameConfig.Instance.Workshop;
-
         Activate();
-        _resources.Activate();
-        _resources.SetIcon(resourceCapacity.Data.Icon);
-        _resources.SetCount(resourceCapacity.Capacity);
-        _resources.SetColor(isEnough ? colors.ResourceEnough : colors.ResourceNotEnough);
-        _landHelicopter.UnsubscribeAll();
-
-        if (isEnough)
-        {
-            _landHelicopter.SetAsInteractable();
-            _landHelicopter.Subscribe(() => OnLandPressed?.Invoke());
-        }
-        else
-        {
-            _landHelicopter.SetAsNonInteractable();
-        }
+        _price.Open([resourceCapacity]);
     }
 
-    protected override void OnDisable() => _landHelicopter.UnsubscribeAll();
+    protected override void OnCreate()
+    {
+        _price.OnCompared += price => ResourceRequestCounter.ShowPrice(_resources, price);
+        _price.OnJudged += ShowButton;
+    }
+
+    protected override void OnEnable() => _landHelicopter.Subscribe(Press);
+
+    protected override void OnDisable()
+    {
+        _price.Close();
+        _landHelicopter.Unsubscribe(Press);
+    }
+
+    private void ShowButton(bool isPayable)
+    {
+        if (isPayable)
+            _landHelicopter.SetAsInteractable();
+        else
+            _landHelicopter.SetAsNonInteractable();
+    }
+
+    private void Press() => OnLandPressed?.Invoke();
 }

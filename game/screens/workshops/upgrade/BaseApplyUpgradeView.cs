@@ -9,12 +9,7 @@ public abstract class BaseApplyUpgradeView<TKind> : ToolUpgradeView where TKind 
     [Authored, FillsItself] private readonly OfferButtonLook _look = null!;
     [Authored] private readonly Image _buttonIcon = null!;
 
-    private IPerkBonusProvider _perkBonusProvider = null!;
     private Routine? _delayedClick;
-    private bool _isUpgradable;
-
-    [Inject]
-    public void Construct(ICharacterLevelSystem characterLevelSystem) => _perkBonusProvider = characterLevelSystem.PerkBonusProvider;
 
     public override void OnSubscribeEvents()
     {
@@ -37,26 +32,17 @@ public abstract class BaseApplyUpgradeView<TKind> : ToolUpgradeView where TKind 
 
     private void Show(bool isUpgradable, Sprite icon)
     {
-        _isUpgradable = isUpgradable;
         _buttonIcon.Sprite = icon;
         _look.Show(isUpgradable);
     }
 
     private void OnPress()
     {
-        var price = TKind.Price(Model.UpgradeData, _perkBonusProvider);
-        var missing = price.FindIndex(entry => !ResourcesSaveHandler.IsResourceEnough(entry));
-
-        if (missing >= 0)
-            EventHolder<LootableEvents.OnLootableSearch>.CallEvent(new(price[missing].Data, IgnoreLevel: false));
-        else if (_isUpgradable)
-            OnApply();
+        if (Model.Price.Missing is { } resource)
+            EventHolder<LootableEvents.OnLootableSearch>.CallEvent(new(resource, IgnoreLevel: false));
         else
-            ShowAffordable(price);
+            OnApply();
     }
-
-    /// <summary>The last resources have reached the wallet since the panel opened. The tutorial doesn't let the player walk out to open it anew.</summary>
-    private void ShowAffordable(List<ResourceCapacity> price) => Model.Initialize(Model.UpgradeData, price);
 
     private void OnApply()
     {

@@ -23,6 +23,7 @@ public abstract class BaseUpgradePanelController<TKind> : BaseToolPanelControlle
     protected override void OnControllerDisable()
     {
         base.OnControllerDisable();
+        model.Price.Close();
         _perkBonusProvider.OnPerksReInitialized -= OpenAnew;
     }
 

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Any workshop's offer: lets the apply button breathe and shine if the price can be paid.</summary>
+/// <summary>Any workshop's offer: lets the apply button breathe and shine while the price can be paid.</summary>
 public sealed class LineButtonToolUpgradeView : ToolUpgradeView
 {
     [Authored] private readonly UiRect _buttonRT = null!;
@@ -13,11 +13,16 @@ public sealed class LineButtonToolUpgradeView : ToolUpgradeView
 
     public override void OnInitializing() => _bounce = new ButtonBounce(_buttonRT, _buttonLineRT);
 
-    public override void OnSubscribeEvents() => Model.OnUpgradableButton += OnUpgradableButton;
+    public override void OnSubscribeEvents()
+    {
+        Model.OnUpgradableButton += OnUpgradableButton;
+        Model.OnUnupgradableButton += _bounce.Stop;
+    }
 
     public override void OnUnsubscribeEvents()
     {
         Model.OnUpgradableButton -= OnUpgradableButton;
+        Model.OnUnupgradableButton -= _bounce.Stop;
         _bounce.Stop();
     }
 

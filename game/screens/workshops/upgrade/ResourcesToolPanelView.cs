@@ -9,5 +9,5 @@ public sealed class ResourcesToolPanelView : ToolUpgradeView
 
     public override void OnUnsubscribeEvents() => Model.OnResourcesSet -= OnResourcesSet;
 
-    private void OnResourcesSet(List<ResourceCapacity> resources) => ResourceRequestCounter.ShowPrice(_counters, resources);
+    private void OnResourcesSet(IReadOnlyList<ResourceCapacity> resources) => ResourceRequestCounter.ShowPrice(_counters, resources);
 }

@@ -32,6 +32,18 @@ public sealed class PayingTests : IDisposable
     }
 
     [Fact]
+    public void What_arrives_while_he_stands_on_the_mark_is_paid_as_well()
+    {
+        _player.StepOn();
+        _player.Run.Run(seconds: 1);
+        _player.Give("wood", 4);
+        _player.Run.Run(seconds: 2);
+        _player.Give("wood", 3);
+        _player.Run.Run(seconds: 2);
+        Assert.Equal((0, "23 15"), (_player.Owns("wood"), Counters));
+    }
+
+    [Fact]
     public void Resources_leave_side_by_side_and_those_in_the_air_still_count_when_the_player_goes()
     {
         _player.Give("wood", 100);

@@ -59,20 +59,6 @@ public sealed class WorkshopTests : IDisposable
     }
 
     [Fact]
-    public void A_price_that_was_completed_after_the_opening_is_judged_anew_at_the_next_press()
-    {
-        Tool.Enter();
-        _visit.SetWallet(("wood", 8));
-        _visit.Press(Tool.OrderButton);
-        _visit.Run.Run(0.5f);
-        Assert.Null(Tool.SecondsLeft);
-
-        _visit.Press(Tool.OrderButton);
-        _visit.Run.Run(0.2f);
-        Assert.Equal(3, Tool.SecondsLeft);
-    }
-
-    [Fact]
     public void Walking_off_during_the_press_animation_pays_nothing_and_leaves_the_button_working()
     {
         Tool.Prepare();

@@ -1,0 +1,113 @@
+using System.Numerics;
+using Engine;
+using Game;
+using Game.Components;
+using Game.Config;
+using Game.Data;
+using Game.Entity;
+using Game.NPCs;
+using Game.ShelterHelicopter;
+using Game.UI;
+using Tests.Base;
+using Tests.Core;
+using Tests.People;
+
+namespace Tests.Screens;
+
+/// <summary>What holds for each offer that has a price: the survivor stands before it with an empty wallet, and the price arrives.</summary>
+public sealed class OfferTests
+{
+    [Theory]
+    [InlineData("tool", typeof(UpgradeToolButton))]
+    [InlineData("gun", typeof(UpgradeToolButton))]
+    [InlineData("turret", typeof(TurretUpgradeButton))]
+    [InlineData("training", typeof(UpgradeButton))]
+    [InlineData("signal fire", typeof(InteractableButton))]
+    public void What_arrives_while_an_offer_is_open_unlocks_it(string offer, Type button)
+    {
+        using var run = StandBefore(offer);
+        var colors = GameConfig.Instance.Workshop;
+        var price = Shown<ResourceRequestCounter>(run).ConvertAll(counter => (Figure: counter.Object.GetInChildren<Label>()!, Icon: StationVisit.Shown(counter.Object, "Icon")!.Get<Image>()!.Sprite));
+        var pay = Shown<BaseButton>(run).Single(shown => shown.GetType() == button);
+        var locked = Face(pay);
+        Assert.All(price, entry => Assert.Equal(colors.ResourceNotEnough, entry.Figure.Color));
+
+        foreach (var (figure, icon) in price)
+        {
+            Assert.Equal(locked, Face(pay));
+            ResourcesSaveHandler.AddResource(run.World.Assets.All<ResourceData>().Single(resource => resource.Icon == icon), int.Parse(figure.Text));
+            Assert.Equal(colors.ResourceEnough, figure.Color);
+        }
+
+        Assert.NotEqual(locked, Face(pay));
+        run.Click(pay);
+        run.Run(seconds: 0.3f);
+        Assert.Empty(ResourcesSaveHandler.GetExistResources);
+    }
+
+    /// <summary>Two pieces of wood make one of plastic, and ten are the most at once.</summary>
+    [Fact]
+    public void The_crafting_station_offers_more_and_less_with_the_wallet_and_keeps_the_chosen_count()
+    {
+        using var visit = new StationVisit();
+        var craft = TimedWork.Of("craft", visit);
+        craft.Enter();
+        var slider = Shown<Slider>(visit.Run).Single();
+        Assert.Equal((0, 0), (slider.Max, slider.Value));
+
+        visit.Run.Give("wood", 12);
+        Assert.Equal((6, 3), (slider.Max, slider.Value));
+
+        slider.Value = 5;
+        visit.Run.Give("wood", 4);
+        Assert.Equal((8, 5), (slider.Max, slider.Value));
+
+        ResourcesSaveHandler.RemoveResource(visit.Resource("wood"), 10);
+        Assert.Equal((3, 3), (slider.Max, slider.Value));
+        visit.Press(craft.OrderButton);
+        Assert.Equal((0, 18), (visit.Wallet("wood"), craft.SecondsLeft));
+    }
+
+    private static GameRun StandBefore(string offer)
+    {
+        var run = offer switch
+        {
+            "turret" => WithTurret(),
+            "training" => Camp.With(1).Run,
+            "signal fire" => GameRun.InFirstLevel(task: 43),
+            _ => GameRun.InFirstLevel(task: StationVisit.AllOpen, scene: "stations"),
+        };
+
+        var mark = offer switch
+        {
+            "tool" => run.Find<ToolWorkshopController>().Object.GetInChildren<WorkshopeTrigger>()!.Transform,
+            "gun" => run.Find<WeaponWorkshopController>().Object.GetInChildren<WorkshopeTrigger>()!.Transform,
+            "turret" => Shown<UpgradeInteractionTrigger>(run).Single().Transform,
+            "training" => run.Find<ShooterNPCController>().Object.GetInChildren<CharacterNPCTrigger>()!.Transform,
+            _ => run.Find<ShelterHelicopter>().Object.GetInChildren<InteractionTrigger>()!.Transform,
+        };
+
+        ResourcesSaveHandler.RemoveAllResources();
+        run.Get<CharacterController>().Get<StateSwitcherCharacterView>()!.Model.CallSetToEvent(mark.Position - new Vector3(0, 0, 0.5f));
+        run.Run(seconds: 1);
+        return run;
+    }
+
+    private static GameRun WithTurret()
+    {
+        var builder = new Builder(site: 1);
+        builder.Build();
+        builder.StepOff();
+        builder.Run.Until(builder.Sees<UpgradeInteractionTrigger>);
+        return builder.Run;
+    }
+
+    private static Color Face(BaseButton button) => button.Get<Image>()!.Color;
+
+    private static List<T> Shown<T>(GameRun run) where T : Component
+    {
+        var shown = new List<T>();
+        run.World.Objects.FindAll(shown);
+        return shown;
+    }
+}
