@@ -5,7 +5,6 @@ namespace Game.UI;
 /// <summary>The panel over one build site while its timer runs: time left, skip buttons, and at the end the claim button.</summary>
 public sealed class BuildingProgressController : BaseController<BuildingProgressModel, BuildingProgressView>, IResolvable
 {
-    /// <summary>The panel's buttons, which need the sound service although the panel is made at run time.</summary>
     [Authored, FillsItself] private readonly List<BaseButton> _buttons = [];
 
     private Listeners _listeners = null!;
@@ -14,7 +13,8 @@ public sealed class BuildingProgressController : BaseController<BuildingProgress
     /// <summary>The player has claimed. Each subscription hears it once.</summary>
     public event Action<BuildingProgressController>? OnComplete;
 
-    public IReadOnlyList<Component> Resolvables => _buttons;
+    /// <summary>What needs services of the scene although the panel is made at run time.</summary>
+    public IReadOnlyList<Component> Resolvables => [.. _buttons, .. _views];
 
     /// <summary>Where the tutorial's hand points at the claim button.</summary>
     [Authored]

@@ -21,6 +21,7 @@ public sealed class ShelterUpgradeCanvas : Component
     [Authored] private readonly BaseButton startBuildingButton = null!;
 
     [Authored] private readonly CanvasGroup progressContent = null!;
+    [Authored] private readonly UiRect _progressBody = null!;
     [Authored, FillsItself] private readonly ProgressBar progressBar = null!;
     [Authored] private readonly Image _buildingIcon = null!;
     [Authored] private readonly Label progressTimerText = null!;
@@ -30,6 +31,8 @@ public sealed class ShelterUpgradeCanvas : Component
     [Authored] private readonly SceneObject _readyMark = null!;
     [Authored, FillsItself] private readonly AdvertisementButton _advButton = null!;
     [Authored, FillsItself] private readonly GemButton _gemButton = null!;
+
+    [Inject] private readonly RoomBelowHud _room = null!;
 
     private ShelterController.OnPaymentDelegate? onPayment;
     private ShelterController.OnStartBuildingDelegate? onStartBuilding;
@@ -78,9 +81,9 @@ public sealed class ShelterUpgradeCanvas : Component
         if (uiWorldAnchor is null)
             return;
 
-        var point = Converter.ConvertWorldPositionToCanvas(uiWorldAnchor.Position, (UiRect)Transform).AsVector2();
-        ((UiRect)resourceContent.Transform).AnchoredPosition = point;
-        ((UiRect)progressContent.Transform).AnchoredPosition = point;
+        var canvas = (UiRect)Transform;
+        ((UiRect)resourceContent.Transform).AnchoredPosition = Converter.ConvertWorldPositionToCanvas(uiWorldAnchor.Position, canvas).AsVector2();
+        _room.Place((UiRect)progressContent.Transform, uiWorldAnchor.Position, canvas, _progressBody);
     }
 
     protected override void OnDestroy() => _listeners.Remove();

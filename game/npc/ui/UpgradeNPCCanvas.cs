@@ -17,6 +17,7 @@ public sealed class UpgradeNPCCanvas : Component
     [Authored] private readonly List<ResourceRequestCounter> _counters = [];
 
     [Inject] private readonly CharacterController _character = null!;
+    [Inject] private readonly RoomBelowHud _room = null!;
 
     private readonly OfferPrice _price = new();
     private Transform? _anchor;
@@ -53,7 +54,7 @@ public sealed class UpgradeNPCCanvas : Component
 
         // Over whoever of the two stands further back, or it would hide him.
         var place = _anchor.Position with { Z = MathF.Max(_anchor.Position.Z, _character.GetPosition().Z) };
-        _upgradePanelRT.AnchoredPosition = Converter.ConvertWorldPositionToCanvas(place, (UiRect)Transform).AsVector2();
+        _room.Place(_upgradePanelRT, place, (UiRect)Transform);
     }
 
     protected override void OnDisable()

@@ -1,10 +1,13 @@
 namespace Game.UI;
 
-/// <summary>Keeps the panel at its turret while the camera moves.</summary>
+/// <summary>Keeps the panel at its turret, below the HUD, while the camera moves.</summary>
 public sealed class AnchorTurretUpgradeView : TurretUpgradeView
 {
     [Authored] private readonly UiRect _upgradePanel = null!;
     [Authored] private readonly UiRect _canvasRT = null!;
+    [Authored] private readonly UiRect _body = null!;
+
+    [Inject] private readonly RoomBelowHud _room = null!;
 
     private Routine? _anchoring;
 
@@ -26,7 +29,7 @@ public sealed class AnchorTurretUpgradeView : TurretUpgradeView
     {
         while (true)
         {
-            _upgradePanel.AnchoredPosition = Converter.ConvertWorldPositionToCanvas(worldPosition, _canvasRT).AsVector2();
+            _room.Place(_upgradePanel, worldPosition, _canvasRT, _body);
             yield return Wait.EndOfFrame;
         }
     }

@@ -11,24 +11,30 @@ using Game.UI;
 using Tests.Base;
 using Tests.Core;
 using Tests.People;
+using Tests.UiKit;
 
 namespace Tests.Screens;
 
-/// <summary>What holds for each offer that has a price: the survivor stands before it with an empty wallet, and the price arrives.</summary>
+/// <summary>What holds for each offer that has a price. The survivor stands before it with an empty wallet.</summary>
 public sealed class OfferTests
 {
+    public static TheoryData<string, Type> Offers => new()
+    {
+        { "tool", typeof(UpgradeToolButton) },
+        { "gun", typeof(UpgradeToolButton) },
+        { "turret", typeof(TurretUpgradeButton) },
+        { "training", typeof(UpgradeButton) },
+        { "signal fire", typeof(InteractableButton) },
+    };
+
     [Theory]
-    [InlineData("tool", typeof(UpgradeToolButton))]
-    [InlineData("gun", typeof(UpgradeToolButton))]
-    [InlineData("turret", typeof(TurretUpgradeButton))]
-    [InlineData("training", typeof(UpgradeButton))]
-    [InlineData("signal fire", typeof(InteractableButton))]
+    [MemberData(nameof(Offers))]
     public void What_arrives_while_an_offer_is_open_unlocks_it(string offer, Type button)
     {
         using var run = StandBefore(offer);
         var colors = GameConfig.Instance.Workshop;
         var price = Shown<ResourceRequestCounter>(run).ConvertAll(counter => (Figure: counter.Object.GetInChildren<Label>()!, Icon: StationVisit.Shown(counter.Object, "Icon")!.Get<Image>()!.Sprite));
-        var pay = Shown<BaseButton>(run).Single(shown => shown.GetType() == button);
+        var pay = ButtonOf(run, button);
         var locked = Face(pay);
         Assert.All(price, entry => Assert.Equal(colors.ResourceNotEnough, entry.Figure.Color));
 
@@ -43,6 +49,29 @@ public sealed class OfferTests
         run.Click(pay);
         run.Run(seconds: 0.3f);
         Assert.Empty(ResourcesSaveHandler.GetExistResources);
+    }
+
+    /// <summary>The camera looks ahead of him, so what he turns his back on moves up under the HUD.</summary>
+    [Theory]
+    [MemberData(nameof(Offers))]
+    public void The_HUD_covers_no_offer_that_he_turns_his_back_on(string offer, Type button)
+    {
+        using var run = StandBefore(offer);
+        run.Finger.Press(new Vector2(300, 300));
+        run.Step();
+        run.Finger.MoveTo(300, 240);
+        run.Run(seconds: 0.1f);
+        run.Finger.Release();
+
+        foreach (var (width, height) in ((int, int)[])[(1280, 720), (960, 720), (780, 1170), (1720, 720)])
+        {
+            run.World.Screen.Resize(width, height);
+            run.Run(seconds: 1);
+            var hud = Boxes.Of(run.Find<InGameUIController>().Object);
+
+            foreach (var (name, area) in Boxes.Of(ButtonOf(run, button).Object.GetInParents<Canvas>()!.Object))
+                Assert.True(!hud.Exists(part => Boxes.Meet(part.Area, area)), $"{name} is covered in a window of {width} x {height}.");
+        }
     }
 
     /// <summary>Two pieces of wood make one of plastic, and ten are the most at once.</summary>
@@ -101,6 +130,8 @@ public sealed class OfferTests
         builder.Run.Until(builder.Sees<UpgradeInteractionTrigger>);
         return builder.Run;
     }
+
+    private static BaseButton ButtonOf(GameRun run, Type kind) => Shown<BaseButton>(run).Single(shown => shown.GetType() == kind);
 
     private static Color Face(BaseButton button) => button.Get<Image>()!.Color;
 

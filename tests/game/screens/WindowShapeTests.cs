@@ -4,6 +4,7 @@ using Game;
 using Game.Events;
 using Game.UI;
 using Tests.Core;
+using Tests.UiKit;
 
 namespace Tests.Screens;
 
@@ -31,7 +32,7 @@ public sealed class WindowShapeTests : IDisposable
         foreach (var (width, height) in Shapes)
         {
             Resize(width, height);
-            var areas = parts.Select(part => (part.Name, Area: AreaOf((UiRect)part.Transform))).ToList();
+            var areas = parts.Select(part => (part.Name, Area: Boxes.AreaOf((UiRect)part.Transform))).ToList();
 
             foreach (var (name, area) in areas)
             {
@@ -71,7 +72,7 @@ public sealed class WindowShapeTests : IDisposable
             Resize(width, height);
 
             foreach (var other in news)
-                Assert.True(AreaOf((UiRect)power.Transform).Common(AreaOf((UiRect)other.Transform)).Size is not { X: > 0, Y: > 0 }, $"It covers {other.Path} in a window of {width} x {height}.");
+                Assert.True(Boxes.AreaOf((UiRect)power.Transform).Common(Boxes.AreaOf((UiRect)other.Transform)).Size is not { X: > 0, Y: > 0 }, $"It covers {other.Path} in a window of {width} x {height}.");
         }
     }
 
@@ -91,7 +92,7 @@ public sealed class WindowShapeTests : IDisposable
             foreach (var control in controls)
             {
                 // A list may stretch beyond its view, but only in the direction in which it scrolls.
-                var area = AreaOf(control.Rect);
+                var area = Boxes.AreaOf(control.Rect);
                 var isListed = control.Transform.Parent!.Object.GetInParents<ScrollView>() is not null;
                 Assert.True(IsOnScreen(isListed ? area with { Min = area.Min with { Y = 0 } } : area), $"{control.Object.Path} leaves a window of {width} x {height}.");
             }
@@ -105,10 +106,4 @@ public sealed class WindowShapeTests : IDisposable
     }
 
     private bool IsOnScreen(UiArea area) => Vector2.Distance(_run.World.Screen.SafeArea.Common(area).Size, area.Size) < 0.1f;
-
-    private static UiArea AreaOf(UiRect rect)
-    {
-        var min = UserInterface.PlaceOf(rect, Vector2.Zero)!.Value;
-        return new UiArea(min, UserInterface.PlaceOf(rect, Vector2.One)!.Value - min);
-    }
 }

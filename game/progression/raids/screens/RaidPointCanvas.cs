@@ -9,6 +9,8 @@ public abstract class RaidPointCanvas : Component
     [Authored] private readonly CanvasGroup content = null!;
     [Authored, FillsItself] private readonly GeneralButton loadButton = null!;
 
+    [Inject] private readonly RoomBelowHud _room = null!;
+
     private Listeners _listeners = null!;
     private Transform? uiWorldAnchor;
     private Action? _onClicked;
@@ -39,7 +41,7 @@ public abstract class RaidPointCanvas : Component
     protected override void OnAfterFrame()
     {
         if (uiWorldAnchor.IsAlive())
-            content.Transform.Position = World.Cameras.ToScreen(uiWorldAnchor.Position) with { Z = 0 };
+            _room.Place((UiRect)content.Transform, uiWorldAnchor.Position, (UiRect)Transform);
     }
 
     protected override void OnDestroy()

@@ -3,6 +3,7 @@ using Engine;
 using Game;
 using Game.Entity;
 using Game.UI;
+using Tests.UiKit;
 
 namespace Tests.Base;
 
@@ -119,17 +120,6 @@ public sealed class StationPanelTests : IDisposable
 
     public void Dispose() => _visit.Dispose();
 
-    /// <summary>The screen rectangles of all pictures and boxes that can be seen below an object.</summary>
-    private static List<(string Name, Vector2 Min, Vector2 Max)> Boxes(SceneObject root)
-    {
-        var images = new List<Image>();
-        root.GetAllInChildren(images);
-
-        return [.. images
-            .Where(image => image.Alpha > 0.5f && image.Object.GetInParents<CanvasGroup>() is null or { Alpha: > 0 } && image.Object.GetInParents<Clip>() is null)
-            .Select(image => (image.Object.Path, UserInterface.PlaceOf(image.Rect, Vector2.Zero)!.Value, UserInterface.PlaceOf(image.Rect, Vector2.One)!.Value))];
-    }
-
     private TimedWork Started(string kind)
     {
         var work = TimedWork.Of(kind, _visit);
@@ -153,25 +143,34 @@ public sealed class StationPanelTests : IDisposable
                 _visit.GoTo(work.Zone.Transform.Position + (corner * reach), thenSeconds: 0.9f);
                 AssertClear(work);
             }
+
+            // The camera looks ahead of him, and so shows least of the station when he turns his back on it.
+            _visit.Run.Finger.Press(new Vector2(300, 300));
+            _visit.Run.Step();
+            _visit.Run.Finger.MoveTo(300, 240);
+            _visit.Run.Run(0.1f);
+            _visit.Run.Finger.Release();
+            _visit.Run.Run(1.5f);
+            AssertClear(work);
         }
     }
 
     private void AssertClear(TimedWork work)
     {
         var (feet, cameras) = (_visit.Character.GetPosition(), _visit.World.Cameras);
-        var (low, high) = (cameras.ToScreen(feet + new Vector3(-0.6f, 0, -0.6f)), cameras.ToScreen(feet + new Vector3(0.6f, 2, 0.3f)));
-        var others = Boxes(_visit.Run.Find<InGameUIController>().Object);
-        others.AddRange(Boxes(_visit.Run.Find<GemsCounter>().Object));
-        others.Add(("the survivor", new Vector2(low.X, low.Y), new Vector2(high.X, high.Y)));
-        var screen = _visit.World.Screen.Size;
-        var parts = Boxes(work.Panels);
+        var (low, high) = (cameras.ToScreen(feet + new Vector3(-0.6f, 0, -0.6f)), cameras.ToScreen(feet + new Vector3(0.6f, 1.8f, 0.3f)));
+        var others = Boxes.Of(_visit.Run.Find<InGameUIController>().Object);
+        others.AddRange(Boxes.Of(_visit.Run.Find<GemsCounter>().Object));
+        others.Add(("the survivor", new UiArea(new Vector2(low.X, low.Y), new Vector2(high.X - low.X, high.Y - low.Y))));
+        var screen = _visit.World.Screen.SafeArea;
+        var parts = Boxes.Of(work.Panels);
         Assert.NotEmpty(parts);
 
-        foreach (var (name, min, max) in parts)
+        foreach (var (name, area) in parts)
         {
-            Assert.True(min is { X: >= 0, Y: >= 0 } && max.X <= screen.X && max.Y <= screen.Y, $"{name} leaves a screen of {screen}.");
-            var covered = others.Find(other => min.X < other.Max.X && other.Min.X < max.X && min.Y < other.Max.Y && other.Min.Y < max.Y);
-            Assert.True(covered.Name is null, $"{name} meets {covered.Name} on a screen of {screen}.");
+            Assert.True(screen.Common(area) == area, $"{name} leaves a screen of {screen.Size}.");
+            var covered = others.Find(other => Boxes.Meet(area, other.Area));
+            Assert.True(covered.Name is null, $"{name} meets {covered.Name} on a screen of {screen.Size}.");
         }
     }
 }
