@@ -1,10 +1,24 @@
 using Engine;
+using Game.Data;
 using Tests.Content;
 
 namespace Tests.Turrets;
 
 public sealed class TurretContentTests
 {
+    /// <summary>An advert brings the same turret as no advert.</summary>
+    [Fact]
+    public void Cards_promise_damage_where_it_is_dealt_and_nothing_more_for_an_advert()
+    {
+        using var world = new TestWorld();
+
+        Assert.All(world.World.Assets.All<BaseTurretData>(), kind =>
+        {
+            Assert.Equal(kind.Levels.Any(level => level.Attack.Damage > 0), kind.Damage.X > 0);
+            Assert.Equal((kind.Damage.X, kind.Speed.X), (kind.Damage.Y, kind.Speed.Y));
+        });
+    }
+
     [Fact]
     public void Levels_that_do_not_fit_their_template_are_refused_with_file_and_field()
     {
