@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.InteropServices;
 using System.Text.Json;
 
 namespace Engine;
@@ -8,8 +9,11 @@ public sealed class Preferences(DataFolder data, Log log)
 {
     private const string File = "Preferences.json";
 
-    /// <summary>Written together with the file, for the day when that can't be read.</summary>
+    /// <summary>Written together with the file, for the day when that is damaged or missing.</summary>
     private const string Copy = "PreferencesCopy.json";
+
+    /// <summary>Begins a key that has no value, and goes on with a checksum of the others. Older versions pass over it.</summary>
+    private const string SealName = "checksum ";
 
     private Dictionary<string, string>? _values;
     private bool _isChanged;
@@ -50,7 +54,7 @@ public sealed class Preferences(DataFolder data, Log log)
 
         try
         {
-            var bytes = Json.Members.WriteBytes(Values);
+            var bytes = Write(Values);
 
             data.InOneWrite(() =>
             {
@@ -71,37 +75,56 @@ public sealed class Preferences(DataFolder data, Log log)
 
     private Dictionary<string, string> Load()
     {
-        try
-        {
-            return Read(File);
-        }
-        catch (Exception exception) when (IsDamage(exception))
-        {
-            log.Error(exception, "The preferences are damaged. Their last copy takes their place");
-        }
+        var (values, damage) = Read(File);
 
-        var values = LoadCopy();
-        log.Guard(data, values, static (data, values) => data.SetAside(File, Json.Members.WriteBytes(values)));
-        return values;
+        if (values is not null && damage is null)
+            return values;
+
+        var (copy, copyDamage) = Read(Copy);
+
+        if (damage is not null)
+            log.Error(damage, "The preferences are damaged");
+        else if (copy is not null)
+            log.Warning("The preferences are missing, so their last copy takes their place.");
+
+        if (copyDamage is not null)
+            log.Error(copyDamage, "The copy of the preferences is damaged");
+
+        // One wrong value is better than none at all.
+        var rescued = (copyDamage is null ? copy : null) ?? values ?? copy ?? [];
+        _isChanged = rescued.Count > 0;
+
+        if (damage is not null)
+            log.Guard(data, rescued, static (data, rescued) => data.SetAside(File, Write(rescued)));
+
+        return rescued;
     }
 
-    private Dictionary<string, string> LoadCopy()
+    /// <summary>What can be read of a file, and what is wrong with it; neither if there is none.</summary>
+    private (Dictionary<string, string>? Values, Exception? Damage) Read(string file)
     {
         try
         {
-            return Read(Copy);
+            if (data.ReadText(file) is not { } text)
+                return default;
+
+            var entries = Json.Members.Read<Dictionary<string, string?>>(text) ?? [];
+            var values = entries.Where(entry => entry.Value is not null).ToDictionary(entry => entry.Key, entry => entry.Value!);
+            var seal = entries.Keys.FirstOrDefault(key => key.StartsWith(SealName, StringComparison.Ordinal) && entries[key] is null);
+            return (values, seal is null || seal == Seal(values) ? null : new JsonException("The checksum is another one."));
         }
-        catch (Exception exception) when (IsDamage(exception))
+        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {
-            log.Error(exception, "The copy of the preferences is damaged, too, so they start anew");
-            return [];
+            return (null, exception);
         }
     }
 
-    private Dictionary<string, string> Read(string file) =>
-        data.ReadText(file) is { } text && Json.Members.Read<Dictionary<string, string>>(text) is { } values
-            ? values.Where(entry => entry.Value is not null).ToDictionary()
-            : [];
+    private static byte[] Write(Dictionary<string, string> values) =>
+        Json.Members.WriteBytes(new Dictionary<string, string?>(values!) { [Seal(values)] = null });
 
-    private static bool IsDamage(Exception exception) => exception is JsonException or IOException or UnauthorizedAccessException;
+    private static string Seal(Dictionary<string, string> values)
+    {
+        var text = string.Join('\0', values.OrderBy(entry => entry.Key, StringComparer.Ordinal).Select(entry => $"{entry.Key}\0{entry.Value}"));
+        return $"{SealName}{Checksum.Of(MemoryMarshal.AsBytes(text.AsSpan())):x8}";
+    }
 }

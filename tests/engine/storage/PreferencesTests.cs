@@ -50,19 +50,48 @@ public sealed class PreferencesTests
         Assert.Equal("{ broken", _data.ReadText("Preferences.json.damaged-1"));
     }
 
-    [Fact]
-    public void Damaged_preferences_come_back_from_their_copy()
+    [Theory]
+    [InlineData("")]
+    [InlineData(null)]
+    public void Damaged_or_missing_preferences_come_back_from_their_copy(string? left)
     {
         using (var first = Start())
             first.World.Preferences.SetInt("level", 7);
 
-        _data.Write("Preferences.json", "");
+        if (left is null)
+            _data.Delete("Preferences.json");
+        else
+            _data.Write("Preferences.json", left);
 
         using (var rescued = Start())
             Assert.Equal(7, rescued.World.Preferences.GetInt("level"));
 
+        _data.Delete("PreferencesCopy.json");
         using var next = Start();
         Assert.Equal((7, 0), (next.World.Preferences.GetInt("level"), next.Logged.Count));
+    }
+
+    [Fact]
+    public void No_wrong_bit_loses_or_changes_a_value()
+    {
+        using (var first = Start())
+        {
+            first.World.Preferences.SetInt("level", 7);
+            first.World.Preferences.SetText("name", "Zoë");
+        }
+
+        var file = _data.ReadBytes("Preferences.json")!;
+
+        for (var bit = 0; bit < file.Length * 8; bit++)
+        {
+            var damaged = file.ToArray();
+            damaged[bit / 8] ^= (byte)(1 << (bit % 8));
+            _data.Write("Preferences.json", damaged);
+
+            var preferences = new Preferences(_data, new Log());
+            Assert.Equal((7, "Zoë"), (preferences.GetInt("level"), preferences.GetText("name")));
+            _data.Delete("Preferences.json.damaged-1");
+        }
     }
 
     private TestWorld Start() => new(new WorldOptions { Data = _data });

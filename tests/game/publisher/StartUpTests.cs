@@ -43,7 +43,10 @@ public sealed class StartUpTests
         files.Write("VantrelSettings.json", files.ReadText("VantrelSettings.json")!.Replace("\"source\":\"\"", "\"source\":\"file\""));
 
         if (arePreferencesWiped)
+        {
             files.Delete("Preferences.json");
+            files.Delete("PreferencesCopy.json");
+        }
 
         using var run = PublisherRun.Started(files: files);
         var start = run.Last("app_start");
