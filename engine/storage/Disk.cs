@@ -19,14 +19,14 @@ public class Disk
     {
         using var file = File.OpenHandle(path, FileMode.Create, FileAccess.Write, FileShare.Read);
         RandomAccess.Write(file, bytes, 0);
-        RandomAccess.FlushToDisk(file);
+        Force(file);
     }
 
-    /// <summary>Waits until the disk has all of a file.</summary>
+    /// <summary>Waits until the disk has all of a file. If it refuses, all has to be written anew: the system may have dropped it.</summary>
     public virtual void Force(string path)
     {
         using var file = File.OpenHandle(path, FileMode.Open, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete);
-        RandomAccess.FlushToDisk(file);
+        Force(file);
     }
 
     /// <summary>Waits until the disk has the names of all files in a folder. Windows needs no telling: it keeps names in order by itself.</summary>
@@ -38,14 +38,57 @@ public class Disk
         // .NET opens no folders.
         using var handle = new SafeFileHandle(Open(folder, flags: 0), ownsHandle: true);
 
-        if (!handle.IsInvalid)
-            RandomAccess.FlushToDisk(handle);
+        if (handle.IsInvalid)
+            throw Failure();
+
+        Force(handle);
     }
 
     /// <summary>Puts a file in another one's place, in one step.</summary>
     public virtual void Replace(string from, string to) => Insist(() => File.Move(from, to, overwrite: true));
 
     public virtual void Delete(string path) => Insist(() => File.Delete(path));
+
+    /// <summary>Asks the system itself, because <see cref="RandomAccess.FlushToDisk"/> keeps a refusal to itself.</summary>
+    protected static void Force(SafeFileHandle file)
+    {
+        if (OperatingSystem.IsWindows())
+        {
+            if (!FlushFileBuffers(file))
+                throw Failure();
+
+            return;
+        }
+
+        // A Mac's disk empties its own memory only for this command, which disks of other computers may not know.
+        const int fullSync = 51;
+
+        if (!OperatingSystem.IsMacOS() || !Succeeds(() => Control(file, fullSync)))
+            Succeeds(() => Synchronize(file));
+    }
+
+    /// <summary>Returns false if there is no such thing for this file or folder, and nothing to wait for.</summary>
+    private static bool Succeeds(Func<int> call)
+    {
+        const int interrupted = 4, invalid = 22, unsupported = 95, unsupportedOnMac = 45;
+
+        while (call() < 0)
+        {
+            switch (Marshal.GetLastPInvokeError())
+            {
+                case interrupted:
+                    continue;
+                case invalid or unsupported or unsupportedOnMac:
+                    return false;
+                default:
+                    throw Failure();
+            }
+        }
+
+        return true;
+    }
+
+    private static IOException Failure() => new(Marshal.GetLastPInvokeErrorMessage());
 
     /// <summary>On Windows a virus scanner or a backup may hold a file for a moment.</summary>
     private static void Insist(Action step)
@@ -64,6 +107,15 @@ public class Disk
         }
     }
 
-    [DllImport("libc", EntryPoint = "open")]
+    [DllImport("libc", EntryPoint = "open", SetLastError = true)]
     private static extern int Open(string path, int flags);
+
+    [DllImport("libc", EntryPoint = "fsync", SetLastError = true)]
+    private static extern int Synchronize(SafeFileHandle file);
+
+    [DllImport("libc", EntryPoint = "fcntl", SetLastError = true)]
+    private static extern int Control(SafeFileHandle file, int command);
+
+    [DllImport("kernel32", SetLastError = true)]
+    private static extern bool FlushFileBuffers(SafeFileHandle file);
 }
