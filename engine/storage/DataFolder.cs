@@ -26,6 +26,15 @@ public sealed class DataFolder
     /// <summary>Where the folder is, for the player to find; nothing for one in memory.</summary>
     public string? Path => (_files as DiskFiles)?.Folder;
 
+    /// <summary>
+    /// What keeps a written file from its place, or nothing. The others go on. That one's content is safe, is read as if it were
+    /// there, and gets there with a later write.
+    /// </summary>
+    public string? Obstacle => _files.Obstacle;
+
+    /// <summary>What the log should tell about the folder as it was found.</summary>
+    public IReadOnlyList<string> Findings => _files.Findings;
+
     /// <summary>Keeps other programs out of the folder until the result is disposed of or this program ends.</summary>
     /// <exception cref="FolderTakenException">Another program has it.</exception>
     /// <exception cref="IOException">One of its files may not be read.</exception>
@@ -122,7 +131,7 @@ public sealed class DataFolder
         if (!Exists(name))
             return null;
 
-        var kept = FindName(name, label);
+        var kept = FindName(Check(name), label, Exists);
         _files.Rename(Check(name), kept);
         return kept;
     }
@@ -130,34 +139,30 @@ public sealed class DataFolder
     /// <summary>Puts a new file in the place of a damaged one, and returns the name that this gets. If that can't be written, nothing changes.</summary>
     public string SetAside(string name, ReadOnlySpan<byte> successor)
     {
-        var next = $"{Check(name)}.next";
-        Write(next, successor);
-        Flush();
-
-        var kept = FindName(name, "damaged");
-        _files.Replace(Check(name), next, kept);
+        var kept = FindName(Check(name), "damaged", Exists);
+        _files.Replace(Check(name), successor, kept);
         return kept;
     }
 
     /// <summary>Names may come from outside, so they must not lead out of the folder.</summary>
     internal static bool IsName(string name) => name.Length > 0 && name.IndexOfAny(['/', '\\', ':', '\0']) < 0 && name is not ("." or "..");
 
+    /// <summary>A name that no file has yet.</summary>
+    internal static string FindName(string name, string label, Func<string, bool> exists)
+    {
+        var number = 1;
+
+        while (exists($"{name}.{label}-{number}"))
+            number++;
+
+        return $"{name}.{label}-{number}";
+    }
+
     /// <summary>A slash in front is allowed.</summary>
     private static string Check(string name)
     {
         var file = name.TrimStart('/');
         return IsName(file) ? file : throw new ArgumentException($"\"{name}\" is no file name. The data folder has no folders inside.", nameof(name));
-    }
-
-    /// <summary>A name that no file has yet.</summary>
-    private string FindName(string name, string label)
-    {
-        var number = 1;
-
-        while (Exists($"{name}.{label}-{number}"))
-            number++;
-
-        return $"{Check(name)}.{label}-{number}";
     }
 
     private void Store()

@@ -2,14 +2,18 @@ namespace Engine;
 
 internal sealed class DiskFiles : IFileStore
 {
-    private const int LargestFile = 64 << 20;
+    public const int LargestFile = 64 << 20;
+
     private const string LockFile = "Lock";
 
-    private readonly ChangeLogs _changes;
+    private readonly Disk _disk;
+    private readonly List<string> _findings = [];
+    private ChangeLogs _changes;
 
     public DiskFiles(string path, Disk disk)
     {
         Folder = Path.GetFullPath(path);
+        _disk = disk;
         _changes = new ChangeLogs(Folder, disk);
 
         try
@@ -24,7 +28,7 @@ internal sealed class DiskFiles : IFileStore
             if (_changes.AreLeft && TryLock() is { } claim)
             {
                 using (claim)
-                    _changes.FinishAll();
+                    FinishChanges();
             }
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
@@ -35,19 +39,26 @@ internal sealed class DiskFiles : IFileStore
 
     public string Folder { get; }
 
+    public string? Obstacle => _changes.Obstacle;
+
+    public IReadOnlyList<string> Findings => _findings;
+
     public IEnumerable<string> Names
     {
         get
         {
             _changes.Await();
-            return new DirectoryInfo(Folder).EnumerateFiles().Select(file => file.Name).Where(IsOurs);
+            return new DirectoryInfo(Folder).EnumerateFiles().Select(file => file.Name).Where(IsOurs).Union(_changes.Names);
         }
     }
 
-    public bool Exists(string name) => File.Exists(Locate(name));
+    public bool Exists(string name) => _changes.Names.Contains(name) || File.Exists(Locate(name));
 
     public byte[]? Read(string name)
     {
+        if (_changes.Read(name) is { } content)
+            return content;
+
         var file = new FileInfo(Locate(name));
 
         if (!file.Exists)
@@ -61,37 +72,56 @@ internal sealed class DiskFiles : IFileStore
 
     public void Write(FileChange change) => _changes.Write(change);
 
-    public void Append(string name, ReadOnlySpan<byte> bytes) => File.AppendAllBytes(Locate(name), bytes);
+    public void Append(string name, ReadOnlySpan<byte> bytes) => File.AppendAllBytes(Release(name), bytes);
 
     public void Flush() => _changes.Settle();
 
     /// <inheritdoc cref="DataFolder.Claim"/>
     public IDisposable Claim()
     {
-        foreach (var name in Names)
+        foreach (var name in Names.Except(_changes.Names))
             CheckAccess(name);
 
         var claim = TryLock() ?? throw new FolderTakenException($"The game is already running with the saves in {Folder}. Close it first.");
 
         // The program that had the folder may have been killed only now.
-        _changes.FinishAll();
+        _changes = new ChangeLogs(Folder, _disk);
+        FinishChanges();
+
+        // No frame has to read a file because it is written for the first time.
+        foreach (var name in Names)
+            _changes.Learn(name);
+
         return claim;
     }
 
-    public void Rename(string name, string newName) => File.Move(Locate(name), Locate(newName));
+    public void Rename(string name, string newName) => File.Move(Release(name), Release(newName));
 
-    public void Replace(string name, string successor, string newName) => File.Replace(Locate(successor), Locate(name), Locate(newName));
+    public void Replace(string name, ReadOnlySpan<byte> successor, string newName)
+    {
+        var place = Release(name);
+        _disk.WriteSurely(place + ChangeLogs.Unfinished, successor);
+        File.Replace(place + ChangeLogs.Unfinished, place, Release(newName));
+    }
 
-    public void Delete(string name) => File.Delete(Locate(name));
+    public void Delete(string name) => File.Delete(Release(name));
 
     private static bool IsOurs(string name) =>
         name != LockFile && !name.EndsWith(ChangeLogs.Unfinished, StringComparison.Ordinal) && !name.StartsWith(ChangeLogs.Prefix, StringComparison.Ordinal);
 
-    /// <summary>The file's path, once all that was written to it is there.</summary>
-    private string Locate(string name)
+    private string Locate(string name) => Path.Combine(Folder, name);
+
+    /// <summary>The path of a file that is about to be changed in its place.</summary>
+    private string Release(string name)
     {
-        _changes.Await(name);
-        return Path.Combine(Folder, name);
+        _changes.Release(name);
+        return Locate(name);
+    }
+
+    private void FinishChanges()
+    {
+        foreach (var log in _changes.FinishAll())
+            _findings.Add($"The saved files are not those that the last changes were made to. They stay as they are, and the changes are kept as {log}.");
     }
 
     /// <summary>Returns nothing if another program has the folder. The system lets go of it when this process ends, however it ends.</summary>

@@ -4,6 +4,12 @@ internal interface IFileStore
 {
     IEnumerable<string> Names { get; }
 
+    /// <inheritdoc cref="DataFolder.Obstacle"/>
+    string? Obstacle => null;
+
+    /// <inheritdoc cref="DataFolder.Findings"/>
+    IReadOnlyList<string> Findings => [];
+
     bool Exists(string name);
 
     byte[]? Read(string name);
@@ -18,7 +24,7 @@ internal interface IFileStore
     void Rename(string name, string newName);
 
     /// <summary>Puts a file in the place of another one, which keeps a new name. At no moment is that place empty.</summary>
-    void Replace(string name, string successor, string newName);
+    void Replace(string name, ReadOnlySpan<byte> successor, string newName);
 
     void Delete(string name);
 }

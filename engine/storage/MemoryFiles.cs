@@ -28,10 +28,10 @@ internal sealed class MemoryFiles : IFileStore
         _files.Remove(name);
     }
 
-    public void Replace(string name, string successor, string newName)
+    public void Replace(string name, ReadOnlySpan<byte> successor, string newName)
     {
         Rename(name, newName);
-        Rename(successor, name);
+        _files[name] = [.. successor];
     }
 
     public void Delete(string name) => _files.Remove(name);

@@ -89,6 +89,10 @@ public static class GameWindow
         });
 
         world.Log.Written += (level, text, stackTrace) => WriteLog(log, level, text, stackTrace);
+
+        foreach (var finding in data.Findings)
+            world.Log.Warning(finding);
+
         onCreated?.Invoke(world);
         OpenSound(world.Sound, options);
         world.Scenes.Start(options.Scene);

@@ -10,7 +10,7 @@ public interface ISaveLoadSystem
 
     RaidSaveData RaidData { get; }
 
-    /// <summary>The last save could not be written.</summary>
+    /// <summary>The last save could not be written, or a file can't be replaced.</summary>
     bool IsSavingFailed { get; }
 
     /// <summary>Loads both trees. Comes before everything else.</summary>

@@ -14,8 +14,9 @@ public sealed class SaveLoadSystemBinaryFIle(World world) : ISaveLoadSystem
     private bool _isInChange;
     private bool _isSaveDue;
     private bool _isRaidSaveDue;
+    private string? _failure;
 
-    public bool IsSavingFailed { get; private set; }
+    public bool IsSavingFailed => (_failure ?? world.Data.Obstacle) is not null;
 
     public SaveData Data { get; private set; } = null!;
 
@@ -64,23 +65,19 @@ public sealed class SaveLoadSystemBinaryFIle(World world) : ISaveLoadSystem
         try
         {
             world.Data.InOneWrite(() => WriteAfter(change));
-            IsSavingFailed = false;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            // A full disk would fail twenty times a second.
-            if (!IsSavingFailed)
-                world.Log.Error($"Save file exception: {exception.Message}");
-
-            IsSavingFailed = true;
+            Tell(exception.Message);
+            return;
         }
         finally
         {
             _isInChange = false;
         }
 
-        if (!IsSavingFailed)
-            Copy();
+        Tell(world.Data.Obstacle);
+        Copy();
     }
 
     public void Delete()
@@ -134,6 +131,16 @@ public sealed class SaveLoadSystemBinaryFIle(World world) : ISaveLoadSystem
             if (_isRaidSaveDue)
                 world.Data.Write(_saveRaidsFilePath, Json.Members.WriteBytes(RaidData));
         }
+    }
+
+    /// <param name="failure">Why something is not saved, or not where it belongs.</param>
+    private void Tell(string? failure)
+    {
+        // A full disk would fail twenty times a second.
+        if (failure is not null && _failure is null)
+            world.Log.Error($"Save file exception: {failure}");
+
+        _failure = failure;
     }
 
     private void Copy()

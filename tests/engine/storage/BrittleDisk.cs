@@ -22,6 +22,14 @@ internal sealed class BrittleDisk : Disk
     /// <summary>Refuses all changes.</summary>
     public bool IsFull { get; set; }
 
+    /// <summary>
+    /// Which wait for the disk fails, counted from 1. As systems do, it drops what it was to keep, and doesn't complain a second time.
+    /// </summary>
+    public int Refusal { get; set; }
+
+    /// <summary>What a power cut leaves now.</summary>
+    public Dictionary<string, byte[]> Kept => _forcedNames.ToDictionary(file => file.Key, file => file.Value.Forced);
+
     /// <summary>Puts files into a new folder, as a computer finds them that starts again.</summary>
     public DataFolder Restore(Dictionary<string, byte[]> files, string folder)
     {
@@ -63,25 +71,22 @@ internal sealed class BrittleDisk : Disk
         {
             var file = _names[Path.GetFileName(path)] = new Content { Written = bytes[..(bytes.Length / 2)].ToArray() };
             Note();
-            file.Written = file.Forced = bytes.ToArray();
-            Note();
+            file.Written = bytes.ToArray();
+            Force(file);
         }
     }
 
     public override void Force(string path)
     {
         lock (_steps)
-        {
-            var file = _names[Path.GetFileName(path)];
-            file.Forced = file.Written;
-            Note();
-        }
+            Force(_names[Path.GetFileName(path)]);
     }
 
     public override void ForceNames(string folder)
     {
         lock (_steps)
         {
+            CountWait();
             _forcedNames = new(_names);
             Note();
         }
@@ -110,6 +115,23 @@ internal sealed class BrittleDisk : Disk
         }
     }
 
+    private void Force(Content file)
+    {
+        file.IsDropped |= Refusal == 1;
+        CountWait();
+
+        if (!file.IsDropped)
+            file.Forced = file.Written;
+
+        Note();
+    }
+
+    private void CountWait()
+    {
+        if (Refusal-- == 1)
+            throw new IOException("Input/output error");
+    }
+
     private void Note()
     {
         Note(_names, file => file.Written);
@@ -131,5 +153,7 @@ internal sealed class BrittleDisk : Disk
         public byte[] Written { get; set; } = [];
 
         public byte[] Forced { get; set; } = [];
+
+        public bool IsDropped { get; set; }
     }
 }

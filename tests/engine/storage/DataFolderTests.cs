@@ -1,3 +1,4 @@
+using System.Text;
 using Engine;
 
 namespace Tests.Storage;
@@ -75,6 +76,7 @@ public sealed class DataFolderTests : IDisposable
             {
                 var left = new BrittleDisk().Restore(second, Path.Combine(_path, $"{i}-{j}"));
                 var (home, raid) = (Read(left, "home"), Read(left, "raid"));
+                Assert.Empty(left.Findings);
                 Assert.True(home == raid || (home is 4 or 14 && home == raid + 1), $"home {home}, raid {raid}");
                 found.Add(home);
             }
@@ -131,17 +133,111 @@ public sealed class DataFolderTests : IDisposable
     }
 
     [Fact]
-    public void A_file_that_cannot_be_replaced_is_reported_by_the_next_write_and_both_come_with_a_flush()
+    public void A_file_that_cannot_be_replaced_stops_no_other_and_the_next_start_knows_its_last_content()
     {
         var folder = Make(isOnDisk: true);
         var obstacle = Directory.CreateDirectory(Path.Combine(_path, "Save.dat"));
-        folder.Write("Save.dat", "first");
-        Assert.False(folder.Exists("Save.dat"));
-        Assert.ThrowsAny<IOException>(() => folder.Write("Save.dat", "second"));
+
+        foreach (var content in new[] { "first", "second" })
+        {
+            folder.InOneWrite(() =>
+            {
+                folder.Write("Save.dat", content);
+                folder.Write("RaidsSave.dat", content);
+            });
+            folder.Flush();
+
+            Assert.StartsWith("Save.dat can't be replaced", folder.Obstacle);
+            Assert.Equal(content, File.ReadAllText(Path.Combine(_path, "RaidsSave.dat")));
+        }
+
+        var next = new DataFolder(_path);
+        using var claim = next.Claim();
+        Assert.Equal(("second", "second"), (next.ReadText("Save.dat"), next.ReadText("RaidsSave.dat")));
+        next.Write("RaidsSave.dat", "third");
+        next.Flush();
 
         obstacle.Delete();
+        next.Flush();
+        Assert.Null(next.Obstacle);
+        Assert.Equal(["Lock", "RaidsSave.dat", "Save.dat"], Directory.GetFiles(_path).Select(Path.GetFileName).Order());
+        Assert.Equal(("second", "third"), (File.ReadAllText(Path.Combine(_path, "Save.dat")), File.ReadAllText(Path.Combine(_path, "RaidsSave.dat"))));
+    }
+
+    [Theory]
+    [InlineData("other", "other")]
+    [InlineData("other", null)]
+    [InlineData("", null)]
+    public void Files_that_come_from_elsewhere_outlive_a_log_that_a_killed_game_has_left(string home, string? raid)
+    {
+        var disk = new BrittleDisk();
+        var folder = disk.Restore(new() { ["home"] = "old"u8.ToArray(), ["raid"] = "old"u8.ToArray() }, Path.Combine(_path, "killed"));
+        disk.IsWatched = true;
+        folder.InOneWrite(() =>
+        {
+            folder.Write("home", "new");
+            folder.Write("raid", "new");
+        });
         folder.Flush();
-        Assert.Equal("second", new DataFolder(_path).ReadText("Save.dat"));
+        var unused = 0;
+
+        foreach (var (i, left) in disk.Remains.Index())
+        {
+            left["home"] = Encoding.UTF8.GetBytes(home);
+            left["raid"] = raid is null ? left["raid"] : Encoding.UTF8.GetBytes(raid);
+
+            var next = new BrittleDisk().Restore(left, Path.Combine(_path, $"{i}"));
+            Assert.Equal((home, Encoding.UTF8.GetString(left["raid"])), (next.ReadText("home"), next.ReadText("raid")));
+            unused += next.Findings.Count;
+        }
+
+        Assert.NotEqual(0, unused);
+    }
+
+    [Fact]
+    public void What_a_disk_refuses_once_is_written_anew()
+    {
+        for (var refusal = 1; refusal <= 12; refusal++)
+        {
+            var disk = new BrittleDisk { IsWatched = true };
+            var folder = disk.Restore([], Path.Combine(_path, $"{refusal}"));
+            disk.Refusal = refusal;
+
+            foreach (var content in new[] { "first", "second" })
+            {
+                Try(() => folder.InOneWrite(() =>
+                {
+                    folder.Write("home", content);
+                    folder.Write("raid", content);
+                }));
+                Try(folder.Flush);
+                folder.Flush();
+                Assert.Equal((content, content), Read(disk.Kept, $"{refusal}-{content}"));
+            }
+
+            foreach (var (i, left) in disk.Remains.Index())
+            {
+                var (home, raid) = Read(left, $"{refusal}-{i}");
+                Assert.Equal(home, raid);
+            }
+        }
+
+        (string? Home, string? Raid) Read(Dictionary<string, byte[]> files, string name)
+        {
+            var folder = new BrittleDisk().Restore(files, Path.Combine(_path, name));
+            return (folder.ReadText("home"), folder.ReadText("raid"));
+        }
+
+        static void Try(Action write)
+        {
+            try
+            {
+                write();
+            }
+            catch (IOException)
+            {
+            }
+        }
     }
 
     [Fact]

@@ -158,7 +158,7 @@ public sealed class DamageTests : IDisposable
         game.Files.Write("Save.dat", "damaged");
 
         // Something stands where the rescued file is to be written.
-        var obstacle = Directory.CreateDirectory(Path.Combine(_path, "Save.dat.next.new"));
+        var obstacle = Directory.CreateDirectory(Path.Combine(_path, "Save.dat.new"));
 
         using (var failed = new SavedGame(game.Files))
             Assert.Equal((5, 2), (failed.Store.Data.Resources.Coins, failed.Errors.Count()));

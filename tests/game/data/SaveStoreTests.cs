@@ -111,6 +111,36 @@ public sealed class SaveStoreTests : IDisposable
     }
 
     [Fact]
+    public void A_file_that_cannot_be_replaced_is_told_of_and_loses_nothing()
+    {
+        var files = new DataFolder(_path);
+        var place = Path.Combine(_path, "Save.dat");
+
+        using (var game = new SavedGame(files))
+        {
+            files.Flush();
+            File.Delete(place);
+            Directory.CreateDirectory(place);
+            game.Store.Data.Resources.Coins = 5;
+            game.Store.Save();
+            files.Flush();
+            game.Store.Save();
+            game.Store.Save();
+            Assert.True(game.Store.IsSavingFailed);
+            Assert.StartsWith("Save file exception: Save.dat can't be replaced", Assert.Single(game.Errors));
+        }
+
+        using var next = new SavedGame(new DataFolder(_path));
+        Assert.Equal(5, next.Store.Data.Resources.Coins);
+
+        Directory.Delete(place);
+        next.Files.Flush();
+        next.Store.Save();
+        Assert.False(next.Store.IsSavingFailed);
+        Assert.True(File.Exists(place));
+    }
+
+    [Fact]
     public void A_deleted_game_starts_anew_and_leaves_no_copy()
     {
         using var game = new SavedGame();
