@@ -61,8 +61,14 @@ public sealed class Defender : IDisposable
             GameRun.Raise(new UpgradeWeaponEvents.OnClaimUpgrade());
     }
 
-    /// <summary>Lets his shots do the work of the turrets that late waves are made for, until the game is quit.</summary>
-    public void FightForTurrets() => _character.GetBoost.Add(new DamageBoost(4));
+    /// <summary>Makes up for the turrets that late waves are made for, until the game is quit: his shots hurt more, and nothing falls.</summary>
+    public void FightForTurrets()
+    {
+        _character.GetBoost.Add(new DamageBoost(4));
+        var (survivor, motorbike) = (_character.Get<StateSwitcherCharacterView>()!.Model, Run.Find<MotionMotorbikeView>().Model);
+        survivor.OnDamaged += (_, _) => survivor.ResetHealth();
+        motorbike.OnDamaged += motorbike.ResetHealth;
+    }
 
     /// <summary>Has to know the way: he doesn't go round anything.</summary>
     public void WalkTo(Vector3 place)
