@@ -22,15 +22,13 @@ public sealed class LevelPlanTests : IDisposable
     [Fact]
     public void Everything_has_its_number()
     {
-        var lootables = FindAll<LootableController>().Select(lootable => lootable.GetID());
-        var streamed = FindAll<LootableAddressableLoader>().Select(loader => loader.GetID());
-        uint[] lastOfHundreds = [124, 230, 328, 434, 528, 630, 719, 820, 920];
+        uint[] lootables = [.. FindAll<LootableController>().Select(lootable => lootable.GetID()), .. FindAll<LootableAddressableLoader>().Select(loader => loader.GetID())];
+        uint[] pickUps = [.. FindAll<IPickUpID>().Select(pickUp => pickUp.GetID())];
 
-        Assert.Equal(lastOfHundreds.SelectMany(Hundred), lootables.Concat(streamed).Order());
-        Assert.Equal(Hundred(820), streamed.Order());
-        Assert.Equal(Enumerable.Range(1, 41).Select(id => (uint)id), FindAll<IPickUpID>().Select(pickUp => pickUp.GetID()).Order());
-
-        static IEnumerable<uint> Hundred(uint last) => Enumerable.Range((int)last / 100 * 100 + 1, (int)last % 100).Select(id => (uint)id);
+        Assert.True(lootables.Length > 200 && pickUps.Length > 30);
+        Assert.All([lootables, pickUps], numbers => Assert.DoesNotContain(0u, numbers));
+        Assert.Distinct(lootables);
+        Assert.Distinct(pickUps);
     }
 
     [Fact]

@@ -43,12 +43,13 @@ public sealed class LootableTests : IDisposable
     [Fact]
     public void A_look_that_is_skipped_gives_nothing()
     {
-        _yard.PutLootable("tree", OutOfReach).DamageReceive(500);
-        Assert.Equal([2, 4], _drops.Select(drop => drop.ResourcesCapacity.Capacity));
+        var tree = _yard.PutLootable("tree", OutOfReach);
+        Hurt(tree, percentage: 100);
+        Assert.Equal(tree.GetData.Resources.Select(entry => entry.ResourceCapacity), _drops.Select(drop => drop.ResourcesCapacity));
 
         // Its looks: whole, damaged, ruin. Only the beginning of the ruin has something to give.
         _drops.Clear();
-        _yard.PutLootable("tree", OutOfReach).DamageReceive(20);
+        Hurt(_yard.PutLootable("tree", OutOfReach), percentage: 40);
         Assert.Empty(_drops);
     }
 
@@ -60,14 +61,14 @@ public sealed class LootableTests : IDisposable
         var collider = tree.Get<Collider>()!;
         Assert.Equal("tree", model.Model!.Name.Split('/')[^1]);
 
-        tree.DamageReceive(20);
+        Hurt(tree, percentage: 40);
         Assert.Equal("tree_hit", model.Model!.Name.Split('/')[^1]);
 
-        tree.CritDamageReceive(25);
+        tree.CritDamageReceive(tree.GetInitializeHealth / 2);
         Assert.Equal("tree_ruin", model.Model!.Name.Split('/')[^1]);
         Assert.True(collider.Enabled);
 
-        tree.DamageReceive(25);
+        Hurt(tree, percentage: 100);
         Assert.False(collider.Enabled);
         Assert.True(tree.Object.IsAlive());
         _yard.Run.Run(1.3f);
@@ -139,7 +140,7 @@ public sealed class LootableTests : IDisposable
         pine.SetPreset(isPreset: true, healthPercentage: 30);
         _yard.Run.Step();
 
-        Assert.Equal(60, pine.CurrentHealth);
+        Assert.Equal(pine.GetData.Health * 0.3, pine.CurrentHealth, tolerance: 1);
         Assert.Equal("pine_ruin", pine.Object.GetInChildren<ModelRenderer>()!.Model!.Name.Split('/')[^1]);
         Assert.Empty(_drops);
     }
@@ -150,8 +151,9 @@ public sealed class LootableTests : IDisposable
         _yard.Dispose();
         _yard = new Yard(GameRun.InFirstLevel());
         var (felled, damaged) = (Find(_yard.Run, 101)!, Find(_yard.Run, 102)!);
-        felled.DamageReceive(50);
-        damaged.DamageReceive(20);
+        Hurt(felled, percentage: 100);
+        Hurt(damaged, percentage: 40);
+        var left = damaged.CurrentHealth;
         _yard.Run.Run(0.1f);
 
         using var next = new Yard(GameRun.InFirstLevel(_yard.Run.Files));
@@ -160,7 +162,7 @@ public sealed class LootableTests : IDisposable
 
         Assert.Null(Find(next.Run, 101));
         var restored = Find(next.Run, 102)!;
-        Assert.Equal(30, restored.CurrentHealth);
+        Assert.Equal((left, true), (restored.CurrentHealth, left < restored.GetData.Health));
         Assert.EndsWith("tree_hit", restored.Object.GetInChildren<ModelRenderer>()!.Model!.Name, StringComparison.Ordinal);
         Assert.Empty(drops);
     }
@@ -180,7 +182,8 @@ public sealed class LootableTests : IDisposable
             disk = _yard.Run.CopyFiles();
         };
 
-        tree.DamageReceive(50);
+        Hurt(tree, percentage: 100);
+        Assert.NotNull(disk);
 
         using var next = new Yard(GameRun.InFirstLevel(disk));
         Assert.NotNull(Find(next.Run, 101));
@@ -188,6 +191,8 @@ public sealed class LootableTests : IDisposable
     }
 
     public void Dispose() => _yard.Dispose();
+
+    private static void Hurt(LootableController lootable, int percentage) => lootable.DamageReceive(lootable.GetData.Health * percentage / 100);
 
     private static LootableController? Find(GameRun run, uint id)
     {

@@ -142,7 +142,7 @@ public sealed class FightTests : IDisposable
         Assert.Equal(_yard.Character.GetPosition() + new Vector3(0, 0.05f, 0), ring.Transform.Position);
         Assert.Equal(1, ring.Transform.LocalScale.X, 0.01f);
 
-        _yard.Character.ApplyDamage(100, isCharacter: false);
+        _yard.Character.ApplyDamage(1000, isCharacter: false);
         _yard.Run.Run(0.3f);
         Assert.False(ring.Object.IsActive);
     }

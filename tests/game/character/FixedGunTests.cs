@@ -1,9 +1,11 @@
 using System.Numerics;
 using Engine;
+using Game.Data;
 using Game.Entity;
 using Game.Entity.Weapon;
 using Game.Events;
 using Tests.Core;
+using Tests.Progression;
 
 namespace Tests.Character;
 
@@ -16,6 +18,11 @@ public sealed class FixedGunTests : IDisposable
 
     public FixedGunTests()
     {
+        // However the game's first gun shoots.
+        var pistol = _yard.World.Assets.Get<WeaponData>("gun_1");
+        TaskYard.Author(pistol, "<Damage>k__BackingField", 10);
+        TaskYard.Author(pistol, "<DelayPerShooting>k__BackingField", 0.45f);
+
         _gun = _yard.Put<WeaponController>("weapons/fixed_gun", new Vector3(20, 1, 0));
         _gun.Initialize(_boosts);
         _gun.OnShooted += () => _shots++;

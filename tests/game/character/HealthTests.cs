@@ -11,6 +11,13 @@ public sealed class HealthTests : IDisposable
 {
     private readonly Yard _yard = new();
 
+    public HealthTests()
+    {
+        // These tests count with a man of their own, however strong he is in the game.
+        GameConfig.Instance.Character.Attributes = new(Health: 100, RecoveryValue: 5, DelayPerRecovery: 1, EnemyHountingMaxCount: 3);
+        Model.ResetHealth();
+    }
+
     private CharacterModel Model => _yard.Model;
 
     [Fact]

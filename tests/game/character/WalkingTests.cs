@@ -186,7 +186,7 @@ public sealed class WalkingTests : IDisposable
     {
         _yard.Model.CallProceedByEvent([Place, Place + new Vector3(8, 0, 0)]);
         _yard.Run.Run(0.5f);
-        _yard.Character.ApplyDamage(100, isCharacter: false);
+        _yard.Character.ApplyDamage(1000, isCharacter: false);
         var place = Place;
         _yard.Run.Run(2);
         Assert.Equal(("Dead", place), (_yard.State, Place));

@@ -96,6 +96,12 @@ public sealed class GameRun : IDisposable
 
     public void Give(string resource, int count) => ResourcesSaveHandler.AddResource(Resource(resource), count);
 
+    public void Give(IEnumerable<ResourceCapacity> price)
+    {
+        foreach (var amount in price)
+            ResourcesSaveHandler.AddResource(amount.Data, amount.Capacity);
+    }
+
     /// <summary>An enemy from the scene's pools at the beginning of its life, which nobody has sent anywhere.</summary>
     public ZombieController CallEnemy(string enemy)
     {

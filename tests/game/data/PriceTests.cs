@@ -1,6 +1,7 @@
 using Engine;
 using Game;
 using Game.Data;
+using Tests.Content;
 
 namespace Tests.Data;
 
@@ -13,8 +14,10 @@ public sealed class PriceTests
         Assert.Equal((1, 2, 3, 4), (time.Day, time.Hours, time.Minutes, time.Seconds));
         Assert.Equal(TimeSpan.FromSeconds(93_784), time.ToTimeSpan());
 
-        using var world = new TestWorld();
-        Assert.Equal(TimeSpan.FromSeconds(150), world.World.Assets.Get<TurretUpgradeData>("site_1_level_3").Duration);
+        using var content = new ContentFolder()
+            .With("data/step.json", """{ "TurretUpgradeData": { "turretUpgradeCondition": { "time": { "minutes": 2, "seconds": 30 } } } }""");
+        using var world = new TestWorld(DevWorld.Options with { ContentFolder = content.Path, ExtraContentFolder = null });
+        Assert.Equal(TimeSpan.FromSeconds(150), world.World.Assets.Get<TurretUpgradeData>("step").Duration);
     }
 
     [Fact]

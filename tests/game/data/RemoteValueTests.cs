@@ -12,6 +12,9 @@ public sealed class RemoteValueTests : IDisposable
     [Fact]
     public void Companions_take_new_values_level_by_level()
     {
+        List<NPCUpgradeData> levels = [.. Get<NPCData>("rowan").Upgrades, .. Get<NPCData>("skyler").Upgrades];
+        var untouched = levels.Where((_, index) => index is not (0 or 3)).ToList();
+        var before = untouched.ConvertAll(level => (level.Health, level.Damage));
         Receive(new RemoteGameConfig
         {
             NPC = """{"_npcRemotes":[{"_health":500,"_damage":7,"_recoveryTimer":{"_seconds":9}},{"_health":-1},{},{"_health":600}]}""",
@@ -19,22 +22,21 @@ public sealed class RemoteValueTests : IDisposable
 
         GameConfig.Instance.JsonRemotes.WriteJsonRemotes();
 
-        var (rowan, skyler) = (Get<NPCData>("rowan"), Get<NPCData>("skyler"));
-        Assert.Equal((500, 7, TimeSpan.FromSeconds(9)), (rowan.Upgrades[0].Health, rowan.Upgrades[0].Damage, rowan.Upgrades[0].RecoveryTime));
-        Assert.Equal(170, rowan.Upgrades[1].Health);
-        Assert.Equal((240, 21), (rowan.Upgrades[2].Health, rowan.Upgrades[2].Damage));
-        Assert.Equal([600, 170, 240], skyler.Upgrades.Select(level => level.Health));
+        Assert.Equal((500, 7, TimeSpan.FromSeconds(9), 600), (levels[0].Health, levels[0].Damage, levels[0].RecoveryTime, levels[3].Health));
+        Assert.Equal(before, untouched.ConvertAll(level => (level.Health, level.Damage)));
         Assert.Collection(_world.Logged, entry => Assert.Contains("negative", entry.Text), entry => Assert.Contains("no health", entry.Text));
     }
 
     [Fact]
     public void Unknown_keys_are_ignored_and_a_null_item_leaves_its_level_alone()
     {
+        var levels = Get<NPCData>("rowan").Upgrades;
+        var (first, third) = (levels[0].Health, levels[2].Health);
         Receive(new RemoteGameConfig { NPC = """{"version":3,"note":{"by":"Ann"},"_npcRemotes":[null,{"_health":500,"_mood":"good"}]}""" });
 
         GameConfig.Instance.JsonRemotes.WriteNPCJson();
 
-        Assert.Equal([120, 500, 240], Get<NPCData>("rowan").Upgrades.Select(level => level.Health));
+        Assert.Equal([first, 500, third], levels.Select(level => level.Health));
         Assert.Contains("have nothing for", Assert.Single(_world.Logged).Text);
     }
 
@@ -46,11 +48,13 @@ public sealed class RemoteValueTests : IDisposable
     [InlineData("""{"_npcRemotes":"none"}""", 1)]
     public void A_text_without_values_changes_nothing(string? text, int errors)
     {
+        var level = Get<NPCData>("rowan").Upgrades[0];
+        var health = level.Health;
         Receive(new RemoteGameConfig { NPC = text });
 
         GameConfig.Instance.JsonRemotes.WriteNPCJson();
 
-        Assert.Equal(120, Get<NPCData>("rowan").Upgrades[0].Health);
+        Assert.Equal(health, level.Health);
         Assert.Equal(errors, _world.World.Log.ErrorCount);
     }
 

@@ -13,7 +13,7 @@ public sealed class SettingsTests
         using var world = new TestWorld();
         var first = GameConfig.Instance;
         Assert.Same(first, GameConfig.Instance);
-        Assert.Equal(6, GameConfig.Instance.Character.Motion.MotionSpeed);
+        Assert.True(GameConfig.Instance.Character.Motion.MotionSpeed > 0);
         Assert.Same(world.World.Assets.Get<Game.Data.ResourceData>("wood"), GameConfig.Instance.ResourceData.Resources[0]);
 
         using var next = new TestWorld();

@@ -44,14 +44,17 @@ public sealed class WholeChangeTests : IDisposable
     [Fact]
     public void A_training()
     {
+        int wood;
+
         using (var camp = Camp.Open(world => world.Preferences.SetText(Camp.SaveKey, Camp.Stored(1, 0, 0, 1)), _files))
         {
-            camp.Give(("wood", 70), ("iron", 50));
+            wood = camp.TrainingPrice(2)[0].Capacity;
+            camp.Run.Give(camp.TrainingPrice(2));
             camp.Visit(camp.Rowan);
             Do(() => camp.Tap<UpgradeButton>(camp.Run.Get<UpgradeNPCCanvas>()));
         }
 
-        AssertLeaves(["70 wood, Idle", "0 wood, Upgrade"], game =>
+        AssertLeaves([$"{wood} wood, Idle", "0 wood, Upgrade"], game =>
         {
             var saves = new NPCSaveHandler(game.Running.World);
             saves.InitializeSaveData();

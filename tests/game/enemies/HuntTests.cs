@@ -71,7 +71,7 @@ public sealed class HuntTests : IDisposable
 
         _field.Character.Transform.Position = zombie.Position + new Vector3(0, 0, -1.4f);
         zombie.Model.CallTargetAttackedEvent();
-        Assert.Equal(health - 6, player.CurrentHealth);
+        Assert.Equal(health - zombie.Model.EnemyData.Damage, player.CurrentHealth);
     }
 
     [Fact]

@@ -30,7 +30,7 @@ public sealed class LevelOfWavesTests
         // A log pile brings the wood that his first turret still lacks.
         var builder = new Builder(site: 1, player.Run);
         player.WalkTo(new Vector3(12.6f, 0, -9.5f));
-        player.Run.Until(() => builder.Owns("wood") >= 20);
+        player.Run.Until(() => builder.Site.Data.Resources.TrueForAll(price => builder.Owns(price.Data.Name) >= price.Capacity));
         player.WalkTo(new Vector3(3, 0, 4));
         player.WalkTo(builder.Mark);
         player.Run.Until(() => builder.IsChoosing);

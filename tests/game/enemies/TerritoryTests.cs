@@ -24,18 +24,18 @@ public sealed class TerritoryTests : IDisposable
         Assert.Equal([-13, -8.5f, -4.5f, 5.5f, 10.5f], waiting.Select(enemy => enemy.GetPosition().X).Order());
         Assert.All(waiting, enemy => Assert.Equal(_run.World.Layers["AwaitEnemy"], enemy.Object.Layer));
 
-        // Two waves in one: the first has 9 enemies.
         Assert.True(_run.Get<TerritoryContainer>().TryGetTerritoryBy(0, out var territory));
         Assert.True(territory.GetEnemyWaveBy(1).LevelData.TryGetWaveAt(0, out var wave));
+        var (all, atOnce) = (wave.EnemyBundle.Sum(bundle => bundle.Count), waiting.Count);
         territory.Spawn(wave);
 
-        Assert.Equal(9, territory.Spawned.Count);
+        Assert.Equal(all, territory.Spawned.Count);
         Assert.Empty(Waiting);
         _run.Run(wave.DelayPerUnit * 1.5f);
-        Assert.Equal(7, territory.Spawned.Count(enemy => enemy.IsActivateAndEnabled()));
+        Assert.Equal(atOnce + 2, territory.Spawned.Count(enemy => enemy.IsActivateAndEnabled()));
 
         territory.SpawnNextWave(wave);
-        Assert.Equal(9, territory.Spawned.Count);
+        Assert.Equal(all, territory.Spawned.Count);
     }
 
     [Fact]

@@ -1,10 +1,12 @@
 using System.Numerics;
 using Engine;
 using Game;
+using Game.Data;
 using Game.Entity;
 using Game.Entity.Helicopter;
 using Game.Events;
 using Tests.Core;
+using Tests.Progression;
 
 namespace Tests.Enemies;
 
@@ -17,8 +19,13 @@ public sealed class VehicleTests : IDisposable
 
     public VehicleTests()
     {
+        // However much the vehicles bear in the game.
+        foreach (var vehicle in (string[])["motorbike", "helicopter"])
+            TaskYard.Author(_run.World.Assets.Get<BaseObjectData>(vehicle), "<Health>k__BackingField", 600);
+
         _motorbike = _run.Get<MotorbikeController>();
         _model = _motorbike.Get<MotionMotorbikeView>()!.Model;
+        _model.ResetHealth();
         _model.OnHealthUpdate += percentage => _heard.Add($"{percentage:0.#}%");
         _model.OnDamaged += () => _heard.Add("damaged");
         _model.OnPreDestroyed += () => _heard.Add("nearly gone");

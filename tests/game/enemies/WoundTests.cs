@@ -26,7 +26,8 @@ public sealed class WoundTests : IDisposable
         zombie.Controller.ApplyDamage(damage, isCharacter);
 
         Assert.Equal([taken], _numbers);
-        Assert.Equal([(60, 60 - taken)], healths);
+        var full = zombie.Model.EnemyData.Health;
+        Assert.Equal([(full, full - taken)], healths);
     }
 
     [Theory]
@@ -53,15 +54,16 @@ public sealed class WoundTests : IDisposable
     {
         var zombie = Target();
         var flames = Hear(zombie);
+        var half = zombie.Model.EnemyData.Health / 2;
         zombie.Controller.BurningEffect(3, 1, 5);
         _field.Run.Run(1.5f);
-        zombie.Controller.BurningEffect(9, 1, 50);
+        zombie.Controller.BurningEffect(9, 1, half);
         _field.Run.Run(0.9f);
         Assert.Equal([5], _numbers);
 
         _field.Run.Run(1.5f);
 
-        Assert.Equal([5, 50, 50], _numbers);
+        Assert.Equal([5, half, half], _numbers);
         Assert.Equal(["start Burn", "start Burn", "stop Burn", "stop All"], flames);
     }
 
@@ -179,7 +181,7 @@ public sealed class WoundTests : IDisposable
         Assert.Equal(["killed", "dead", "forward", "health over"], diary);
         Assert.Equal([1000], _numbers);
         Assert.Equal([zombie.Controller], kills.Select(kill => kill.Spawned));
-        Assert.Equal(["wood"], loot.Select(piece => piece.ResourcesCapacity.Data.Name));
+        Assert.Equal(zombie.Model.EnemyData.Resources, loot.Select(piece => piece.ResourcesCapacity));
         Assert.False(zombie.Controller.IsActivateAndEnabled());
     }
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Game;
+using Game.Data;
 using Game.Entity.Tool;
 using Game.Events;
 using Game.UI;
@@ -101,7 +102,8 @@ public sealed class BoostOfferTests
 
         using var yard = new Character.Yard(GameRun.InFirstLevel(first.Files, scene: scene));
         var enemy = yard.PutEnemy(new Vector3(0, 0, 4));
-        yard.Run.Until(() => enemy.Diary.Contains("hit 20"));
+        var doubled = $"hit {2 * yard.World.Assets.Get<WeaponData>("gun_1").Damage}";
+        yard.Run.Until(() => enemy.Diary.Contains(doubled));
         Assert.Equal(2 * plain, yard.Run.Find<ToolController>().Damage);
     }
 
@@ -123,11 +125,12 @@ public sealed class BoostOfferTests
     }
 
     [Theory]
-    [InlineData("tool_booster_time", 234, 180)]
-    [InlineData("gun_booster_time", 180, 234)]
+    [InlineData("tool_booster_time", 270, 180)]
+    [InlineData("gun_booster_time", 180, 270)]
     public void A_perk_lengthens_its_own_boost(string perk, int toolSeconds, int gunSeconds)
     {
         using var run = GameRun.InBareYard();
+        run.SetBonus(perk, 50);
         run.Grant(perk);
         SecondsUntil(run, () => Offer(run) is not null);
         run.Click(Offer(run)!);

@@ -1,7 +1,9 @@
 using System.Numerics;
 using System.Text.RegularExpressions;
 using Engine;
+using Game;
 using Game.Core;
+using Game.Data;
 using Game.Entity;
 using Game.Events;
 using Game.NPCs;
@@ -81,6 +83,9 @@ public sealed class Camp(GameRun run) : IDisposable
         foreach (var (resource, count) in goods)
             run.Give(resource, count);
     }
+
+    /// <summary>What it takes to train Rowan up to a level.</summary>
+    public List<ResourceCapacity> TrainingPrice(int level) => run.World.Assets.Get<NPCUpgradeData>($"rowan_{level}").Resources;
 
     /// <summary>Puts the player into a person's zone, and waits for the camera.</summary>
     public void Visit(Component person) => GoTo(person.Object.GetInChildren<CharacterNPCTrigger>()!.Transform.Position - Vector3.UnitZ);

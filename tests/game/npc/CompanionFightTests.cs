@@ -1,11 +1,13 @@
 using System.Numerics;
 using Engine;
 using Game.Core;
+using Game.Data;
 using Game.Entity;
 using Game.Events;
 using Game.NPCs;
 using Game.UI;
 using Tests.Core;
+using Tests.Progression;
 
 namespace Tests.People;
 
@@ -42,12 +44,14 @@ public sealed class CompanionFightTests
         rowan.OnDamageVisualize += _ => blows++;
         rowan.OnDamaged += (_, _) => rowan.CallUpgradeEvent(rowan.UpgradeData);
 
+        TaskYard.Author(camp.World.Assets.Get<EnemyData>("huge_zombie"), "<Health>k__BackingField", 34 * rowan.UpgradeData.Damage);
+
         camp.BeginWave();
         camp.Send(BehindTheFence, "huge_zombie");
         camp.Run.Until(() => blows > 0);
         camp.Run.Until(() => kills.Count == 1);
 
-        // 300 health take 34 bullets, out of magazines of 12.
+        // He takes 34 bullets, out of magazines of 12.
         Assert.Equal(2, reloads);
     }
 
@@ -104,23 +108,24 @@ public sealed class CompanionFightTests
     {
         using var camp = Camp.With(1);
         var rowan = camp.Rowan.Model;
+        var (full, step) = (rowan.UpgradeData.Health, rowan.UpgradeData.HealingValue);
         CheatSettings.CallNPCDamageEvent();
-        Assert.Equal(120, rowan.CurrentHealth);
+        Assert.Equal(full, rowan.CurrentHealth);
 
         camp.BeginWave();
         CheatSettings.CallNPCDamageEvent();
         camp.Run.Run(2);
-        Assert.Equal(100, rowan.CurrentHealth);
+        Assert.Equal(full - 20, rowan.CurrentHealth);
 
         camp.EndWave();
         camp.Run.Run(1);
         camp.BeginWave();
         camp.Run.Run(2);
-        Assert.Equal(106, rowan.CurrentHealth);
+        Assert.Equal(full - 20 + step, rowan.CurrentHealth);
 
         camp.EndWave();
-        camp.Run.Run(4);
-        Assert.Equal(120, rowan.CurrentHealth);
+        camp.Run.Run(20);
+        Assert.Equal(full, rowan.CurrentHealth);
     }
 
     [Fact]
@@ -140,7 +145,7 @@ public sealed class CompanionFightTests
         zombie.ApplyDamage(1000, isCharacter: false);
         camp.Run.UntilLater(() => rowan.CurrentState == NPCState.Guard);
         Assert.InRange(camp.World.Time.Now - fellAt, 61, 62.5);
-        Assert.Equal((120, "NPC"), (rowan.CurrentHealth, camp.World.Layers.Names[camp.Rowan.Object.Layer]));
+        Assert.Equal((rowan.UpgradeData.Health, "NPC"), (rowan.CurrentHealth, camp.World.Layers.Names[camp.Rowan.Object.Layer]));
         Assert.False(camp.Shows<TimerNPCCanvas>());
         Assert.Equal(1, camp.Rowan.Object.GetInChildren<HealthBar>(includeInactive: true)!.Object.Find("Health")!.Get<Image>()!.Fill);
     }

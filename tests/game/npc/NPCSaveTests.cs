@@ -1,5 +1,6 @@
 using System.Numerics;
 using Game;
+using Game.Data;
 using Game.Events;
 using Game.NPCs;
 using Tests.Core;
@@ -65,10 +66,11 @@ public sealed class NPCSaveTests
             world.Preferences.SetText("VaccinePosition", "north");
             world.Preferences.SetText("VaccineRotation", """{"x":"NaN","y":0,"z":0}""");
         });
+        var health = camp.Rowan.Model.UpgradeData.Health;
         VantrelManager.remoteConfig = VantrelManager.remoteConfig with { NPC = "[1," };
         Game.Config.GameConfig.Instance.JsonRemotes.WriteNPCJson();
 
-        Assert.Equal((NPCState.Rescue, 120), (camp.Rowan.Model.CurrentState, camp.Rowan.Model.UpgradeData.Health));
+        Assert.Equal((NPCState.Rescue, health), (camp.Rowan.Model.CurrentState, camp.Rowan.Model.UpgradeData.Health));
         Assert.Equal(new Vector3(-10.5f, 0, -8.2f), camp.Run.Find<VaccineController>().Transform.Position);
         Assert.Equal(165, camp.Run.Find<VaccineController>().Transform.WorldAngles.Y, 0.1f);
         Assert.Equal(4, camp.Run.Errors.Count());
@@ -105,7 +107,7 @@ public sealed class NPCSaveTests
         }
 
         Assert.Equal([true, 2, false], answers);
-        Assert.Equal((state, 170), (camp.Rowan.Model.CurrentState, camp.Rowan.Model.CurrentHealth));
+        Assert.Equal((state, camp.World.Assets.Get<NPCUpgradeData>("rowan_2").Health), (camp.Rowan.Model.CurrentState, camp.Rowan.Model.CurrentHealth));
         Assert.Equal(camp.Rowan.Model.Preset.GuardPoint.Position, camp.Rowan.GetPosition());
         Assert.Equal(camp.Skyler.Model.Preset.RescuePoint.Position, camp.Skyler.GetPosition());
     }

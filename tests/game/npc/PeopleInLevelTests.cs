@@ -42,7 +42,7 @@ public sealed class PeopleInLevelTests
             new NPCSaveHandler(earlier.World).SaveAsRescued(1);
 
         using var camp = At(30, files);
-        camp.Give(("wood", 70), ("iron", 50));
+        camp.Run.Give(camp.TrainingPrice(2));
         camp.Visit(camp.Rowan);
 
         camp.Tap<UpgradeButton>(camp.Run.Get<UpgradeNPCCanvas>());

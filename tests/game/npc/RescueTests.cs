@@ -25,7 +25,7 @@ public sealed class RescueTests
         Assert.Equal(0, CharacterSaveHandler.GetPower);
 
         Assert.Equal(["Finally! I shouted myself hoarse.", "Your motorbike runs? Then I’ll guard it with you."], camp.Listen(() => rescues.Count > 0));
-        Assert.Equal((8, NPCState.Move), (CharacterSaveHandler.GetPower, rowan.Model.CurrentState));
+        Assert.Equal((rowan.Model.UpgradeData.Power, NPCState.Move), (CharacterSaveHandler.GetPower, rowan.Model.CurrentState));
         Assert.True(camp.IsPlayerFree && camp.Shows<Weapon>(rowan));
 
         camp.Run.Until(() => rowan.Model.CurrentState == NPCState.Idle);
@@ -63,7 +63,7 @@ public sealed class RescueTests
         using var camp = before.Restart();
         camp.Run.Run(1);
 
-        Assert.Equal((NPCState.Idle, 8), (camp.Skyler.Model.CurrentState, CharacterSaveHandler.GetPower));
+        Assert.Equal((NPCState.Idle, camp.Skyler.Model.UpgradeData.Power), (camp.Skyler.Model.CurrentState, CharacterSaveHandler.GetPower));
         Assert.True(camp.IsPlayerFree);
     }
 
@@ -132,7 +132,7 @@ public sealed class RescueTests
         Assert.False(before.IsPlayerFree);
         before.Run.Until(() => soha.Model.CurrentState == NPCState.Move);
         Assert.True(before.IsPlayerFree && before.Shows<Weapon>(soha));
-        Assert.Equal((10, Vector3.One), (CharacterSaveHandler.GetPower, vaccine.Object.Find("Box")!.Transform.LocalScale));
+        Assert.Equal((soha.Model.UpgradeData.Power, Vector3.One), (CharacterSaveHandler.GetPower, vaccine.Object.Find("Box")!.Transform.LocalScale));
 
         using var camp = before.Restart();
         camp.Soha.Transform.Parent!.Object.SetActive(true);

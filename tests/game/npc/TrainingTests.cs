@@ -2,6 +2,7 @@ using Engine;
 using Game;
 using Game.Components;
 using Game.Config;
+using Game.Data;
 using Game.Events;
 using Game.NPCs;
 using Game.UI;
@@ -17,17 +18,19 @@ public sealed class TrainingTests
     {
         using var camp = Camp.With(1);
         var searches = GameRun.Hear<LootableEvents.OnLootableSearch>();
-        camp.Give(("wood", 70), ("iron", 49));
+        var (wood, iron) = (camp.TrainingPrice(2)[0].Capacity, camp.TrainingPrice(2)[1].Capacity);
+        var levels = camp.World.Assets.Get<NPCData>("rowan").Upgrades;
+        camp.Give(("wood", wood), ("iron", iron - 1));
         camp.Visit(camp.Rowan);
         var labels = new List<Label>();
         camp.Run.Get<UpgradeNPCCanvas>().Object.GetAllInChildren(labels);
 
         camp.Tap<UpgradeButton>(camp.Run.Get<UpgradeNPCCanvas>());
 
-        Assert.Equal(["LEVEL 2", "Power", "8", "14", "70", "50", "TRAIN"], labels.Select(label => label.Text));
-        Assert.Equal("50", Assert.Single(labels, label => label.Color == GameConfig.Instance.Workshop.ResourceNotEnough).Text);
+        Assert.Equal(["LEVEL 2", "Power", $"{levels[0].Power}", $"{levels[1].Power}", $"{wood}", $"{iron}", "TRAIN"], labels.Select(label => label.Text));
+        Assert.Equal($"{iron}", Assert.Single(labels, label => label.Color == GameConfig.Instance.Workshop.ResourceNotEnough).Text);
         Assert.Equal(camp.Run.Resource("iron"), Assert.Single(searches).Resource);
-        Assert.Equal((70, NPCState.Idle), (camp.Run.Wallet("wood"), camp.Rowan.Model.CurrentState));
+        Assert.Equal((wood, NPCState.Idle), (camp.Run.Wallet("wood"), camp.Rowan.Model.CurrentState));
     }
 
     [Fact]
@@ -36,7 +39,8 @@ public sealed class TrainingTests
         using var camp = Camp.With(1);
         var (rowan, upgrades, steps) = (camp.Rowan, GameRun.Hear<NPCEvents.OnUpgrade>(), new List<UpgradeProgressType>());
         EventHolder<NPCEvents.OnTrainingUpdate>.AddListener(e => GameRun.Raise(new NPCEvents.OnTrainingCheck(e.ID, steps.Add)));
-        camp.Give(("wood", 70), ("iron", 220), ("plastic", 130));
+        var levels = camp.World.Assets.Get<NPCData>("rowan").Upgrades;
+        camp.Run.Give([.. camp.TrainingPrice(2), .. camp.TrainingPrice(3)]);
         camp.Visit(rowan);
 
         // Two minutes are skipped for free.
@@ -44,18 +48,18 @@ public sealed class TrainingTests
         camp.Tap<AdvertisementButton>(rowan);
         Assert.Empty(upgrades);
         Claim(camp);
-        Assert.Equal((6, 170), (CharacterSaveHandler.GetPower, rowan.Model.CurrentHealth));
+        Assert.Equal((levels[1].Power - levels[0].Power, levels[1].Health), (CharacterSaveHandler.GetPower, rowan.Model.CurrentHealth));
 
         // Longer ones take an advert that is watched to its end.
         Train(camp);
         Skip(AdvertAnswer.Refused);
-        Assert.InRange(camp.Saves.GetSavedNPCBy(1)!.Timer, 130, 150);
+        Assert.InRange(camp.Saves.GetSavedNPCBy(1)!.Timer, levels[2].UpgradeTimer.TotalSeconds - 20, levels[2].UpgradeTimer.TotalSeconds);
         Skip(AdvertAnswer.Granted);
         Claim(camp);
 
         Assert.Equal([new(1, 2), new(1, 3)], upgrades);
         Assert.Equal([UpgradeProgressType.Upgrade, UpgradeProgressType.Claim, UpgradeProgressType.Upgrade, UpgradeProgressType.Claim], steps);
-        Assert.Equal(14, CharacterSaveHandler.GetPower);
+        Assert.Equal(levels[2].Power - levels[0].Power, CharacterSaveHandler.GetPower);
         Assert.Empty(ResourcesSaveHandler.GetExistResources);
         Assert.False(camp.Shows<UpgradeNPCCanvas>());
 
@@ -72,7 +76,7 @@ public sealed class TrainingTests
     public void A_training_paid_for_as_a_wave_begins_goes_on_through_it_and_offers_its_claim_only_from_near()
     {
         using var camp = Camp.With(1);
-        camp.Give(("wood", 70), ("iron", 50));
+        camp.Run.Give(camp.TrainingPrice(2));
         camp.Visit(camp.Rowan);
 
         GameRun.Raise(new WaveEvents.OnLevelDefenceEnter());

@@ -11,15 +11,35 @@ public static class ChosenPerks
     public static IPerkBonusProvider Grant(this GameRun run, params IEnumerable<string> perks)
     {
         var levels = run.Get<ICharacterLevelSystem>();
+        var offers = Enumerable.Range(2, 30).Select(levels.GetVirtualLevel).OfType<VirtualCharacterLevel>().ToList();
 
         foreach (var perk in perks.Select(run.World.Assets.Get<Perk>))
         {
-            var level = Enumerable.Range(2, 20).First(level => levels.GetVirtualLevel(level)!.Perks.Contains(perk));
-            run.Saved.CharacterLevelSaveData.AddPerkSaveBundle(new(level, perk.ID));
+            // A perk that no level offers at present counts as one of the first.
+            if (offers.Find(level => level.Perks.Contains(perk)) is not { } level)
+                (level = offers[0]).Perks.Add(perk);
+
+            run.Saved.CharacterLevelSaveData.AddPerkSaveBundle(new(level.Level, perk.ID));
         }
 
         levels.PerkBonusProvider.ReInitializePerkBonuses();
         return levels.PerkBonusProvider;
+    }
+
+    /// <summary>Gives a perk a bonus of the test's own: per cent, or points of health.</summary>
+    public static void SetBonus(this GameRun run, string perk, int bonus)
+    {
+        TaskYard.Author(run.World.Assets.Get<Perk>(perk), "_bonusPercentage", (float)bonus);
+        TaskYard.Author(run.World.Assets.Get<Perk>(perk), "_bonusValue", bonus);
+    }
+
+    /// <summary>Gives a preset level a target and perks of the test's own.</summary>
+    public static void Offer(this GameRun run, int level, int experience, params string[] perks)
+    {
+        var preset = run.World.Assets.Get<CharacterLevelSystemSettings>("levels").CharacterLevels.Single(preset => preset.Level == level);
+        preset.SetExperienceTarget(experience);
+        preset.Perks.Clear();
+        preset.Perks.AddRange(perks.Select(run.World.Assets.Get<Perk>));
     }
 
     /// <summary>With the left perk of every level on the way.</summary>

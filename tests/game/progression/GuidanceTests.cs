@@ -22,6 +22,19 @@ public sealed class GuidanceTests
         run.Run(0.1f);
     }
 
+    /// <summary>Takes all else away that may be broken or picked up, so that new things in the level don't come first.</summary>
+    private static void Keep(GameRun run, params string[] sources)
+    {
+        foreach (var source in (string[])["Lootables", "Pick-ups"])
+        {
+            var parts = new List<Component>();
+            run.World.Objects.Current.Roots.Single(root => root.Name == source).GetAllInChildren(parts);
+
+            foreach (var part in parts.Where(part => part is LootableController or ResourcePickUpController && !sources.Contains(part.Object.Name)))
+                part.Object.Destroy();
+        }
+    }
+
     [Fact]
     public void The_pistol_is_never_saved_as_taken_without_its_power()
     {
@@ -78,7 +91,7 @@ public sealed class GuidanceTests
         var ways = GameRun.Hear<TaskEvents.WayPoint.OnStartLoop>();
         Assert.False(crate.IsActive || pistol.IsActive);
 
-        run.Give("wood", 12);
+        run.Give("wood", run.World.Assets.Get<BaseTask>("gather_wood").TaskProgressTarget);
         run.Run(TaskYard.ChangeSeconds);
         Assert.Equal((true, false), (crate.GetInChildren<ArrowPointer>() is not null, pistol.IsActive));
 
@@ -104,6 +117,7 @@ public sealed class GuidanceTests
         var flights = GameRun.Hear<CameraEvents.OnCameraTutorialFocus>();
         var back = GameRun.Hear<InputEvents.OnActivateInput>();
         run.Run(0.2f);
+        Keep(run, "tree 101", "crate 115", "crate 116", "rubble 119", "iron 3", "wreck 121", "wreck 621", "rubber 31");
         Break(run, "tree 101");
 
         foreach (var (resource, ignoreLevel) in new[] { ("battery", true), ("wood", false), ("iron", false), ("rubber", true) })
@@ -127,6 +141,7 @@ public sealed class GuidanceTests
         using var run = GameRun.InFirstLevel();
         var flights = GameRun.Hear<CameraEvents.OnCameraTutorialFocus>();
         run.Run(0.2f);
+        Keep(run, "log pile 118", "log pile 225", "crate 115");
         Break(run, "log pile 118");
 
         // Another log pile lies just beyond the fence.

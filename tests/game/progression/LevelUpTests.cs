@@ -15,6 +15,8 @@ public sealed class LevelUpTests : IDisposable
 
     private ICharacterLevelSystem Levels => _run.Get<ICharacterLevelSystem>();
 
+    private CharacterLevelSystemSettings Settings => _run.World.Assets.Get<CharacterLevelSystemSettings>("levels");
+
     private PerkCardsPanel Panel => _run.Find<PerkCardsPanel>();
 
     private bool IsOffering => Panel.IsRunning;
@@ -24,6 +26,8 @@ public sealed class LevelUpTests : IDisposable
     [Fact]
     public void The_game_holds_still_for_one_choice_and_goes_on_with_the_surplus()
     {
+        _run.Offer(level: 2, experience: 30, "tool_damage", "gun_damage");
+        _run.Offer(level: 3, experience: 48, "extra_wood");
         ShowBar();
         var risen = GameRun.Hear<CharacterEvents.OnLevelUp>();
         Levels.AddExperience(15);
@@ -38,7 +42,7 @@ public sealed class LevelUpTests : IDisposable
         _run.Click(Card(1));
         _run.Click(Card(0));
         Assert.Equal(["gun_damage"], Levels.AllSelectedPerks().Select(perk => perk.Name));
-        Assert.Equal((12, 1, true), (Levels.PerkBonusProvider.ModifyGunDamageByPerks(10), Levels.CurrentLevel, IsStopped));
+        Assert.Equal((true, 1, true), (Levels.PerkBonusProvider.ModifyGunDamageByPerks(10) > 10, Levels.CurrentLevel, IsStopped));
 
         _run.Run(3);
         Assert.Equal((false, false, 2, 12), (IsOffering, IsStopped, Levels.CurrentLevel, Levels.CurrentExperience));
@@ -49,9 +53,10 @@ public sealed class LevelUpTests : IDisposable
     [Fact]
     public void A_surplus_that_meets_the_next_target_waits_for_the_next_gain_and_a_forced_level_leaves_no_debt()
     {
-        Levels.AddExperience(78);
+        var (second, third) = (Levels.TargetExperience, Levels.GetVirtualLevel(3)!.LevelExperienceTarget);
+        Levels.AddExperience(second + third);
         Take(0);
-        Assert.Equal((false, 2, 48), (IsOffering, Levels.CurrentLevel, Levels.CurrentExperience));
+        Assert.Equal((false, 2, third), (IsOffering, Levels.CurrentLevel, Levels.CurrentExperience));
 
         Levels.AddExperience(1);
         Take(0);
@@ -65,7 +70,9 @@ public sealed class LevelUpTests : IDisposable
     [InlineData(true)]
     public void Quitting_in_the_middle_of_a_level_up_gives_one_perk_for_the_level(bool hasChosen)
     {
-        Levels.AddExperience(32);
+        _run.Grant("turret_damage");
+        var offered = Levels.GetVirtualLevel(2)!.Perks[0].Name;
+        Levels.AddExperience(Levels.TargetExperience + 2);
         _run.Run(1.2f);
 
         if (hasChosen)
@@ -80,14 +87,15 @@ public sealed class LevelUpTests : IDisposable
 
         Levels.AddExperience(1);
         Assert.Equal((2, 3, false), (Levels.CurrentLevel, Levels.CurrentExperience, IsOffering));
-        Assert.Equal(12, Levels.PerkBonusProvider.ModifyToolDamageByPerks(10));
+        Assert.Equal(["turret_damage", offered], Levels.AllSelectedPerks().Select(perk => perk.Name));
+        Assert.True(Levels.PerkBonusProvider.ModifyTurretDamageByPerks(10) > 10);
     }
 
     [Fact]
     public void Nothing_stops_the_game_without_a_screen_or_a_next_level_and_a_scene_leaves_its_offer_to_the_next()
     {
         _run.Find<LevelUpCanvas>().Enabled = false;
-        Levels.AddExperience(30);
+        Levels.AddExperience(Levels.TargetExperience);
         Assert.False(IsStopped);
 
         _run.Find<LevelUpCanvas>().Enabled = true;
@@ -98,10 +106,10 @@ public sealed class LevelUpTests : IDisposable
         _run.Until(() => IsOffering);
         Take(0);
 
-        _run.World.Assets.Get<CharacterLevelSystemSettings>("levels").CharacterLoopLevels.Clear();
-        _run.RiseTo(13);
+        Settings.CharacterLoopLevels.Clear();
+        _run.RiseTo(Settings.MaxPresetedLevel - 1);
         ShowBar();
-        Levels.AddExperience(500);
+        Levels.AddExperience(Levels.TargetExperience + 10);
         Take(0);
         var experience = Levels.CurrentExperience;
         Levels.AddExperience(5000);
@@ -116,7 +124,7 @@ public sealed class LevelUpTests : IDisposable
     {
         var isOver = false;
         Cinema.Enter(() => { });
-        Levels.AddExperience(30);
+        Levels.AddExperience(Levels.TargetExperience);
         _run.Run(3);
         Assert.False(IsOffering);
 
@@ -131,7 +139,7 @@ public sealed class LevelUpTests : IDisposable
     {
         var message = _run.Find<WaveCompletedMessage>();
         GameRun.Raise(new UIEvents.OnWaveCompletedMessageShow(5));
-        Levels.AddExperience(30);
+        Levels.AddExperience(Levels.TargetExperience);
         _run.Run(8);
 
         Take(0);

@@ -3,8 +3,10 @@ using Engine;
 using Game;
 using Game.Components;
 using Game.Core;
+using Game.Data;
 using Game.Entity;
 using Game.Events;
+using Game.NPCs;
 using Game.UI;
 using Tests.Base;
 using Tests.Core;
@@ -56,31 +58,38 @@ public sealed class PerksAtWorkTests
     public void A_turret_gives_more_power_and_its_upgrade_is_cheaper_and_sooner_ready()
     {
         using var player = new Builder(site: 1);
+        var (power, upgrade) = (player.Site.Data.TurretDatas[0].Power, player.Site.Data.Upgrades[0]);
+        player.Run.SetBonus("power_from_turrets", 100);
+        player.Run.SetBonus("turret_upgrading_speed", 50);
+        player.Run.SetBonus("cheaper_turret_upgrade_price", 50);
         player.Run.Grant("power_from_turrets", "turret_upgrading_speed");
         player.Build();
-        Assert.Equal(11, CharacterSaveHandler.GetPower);
+        Assert.Equal(2 * power, CharacterSaveHandler.GetPower);
 
-        player.Give(player.Site.Data.Upgrades[0].Resources);
+        player.Give(upgrade.Resources);
         var wood = player.Owns("wood");
         player.StepOn();
         player.Run.Until(player.Sees<TurretUpgradeController>);
         player.Run.Grant("cheaper_turret_upgrade_price");
-        Assert.Contains(" 21 ", player.TextOf<TurretUpgradeController>());
+        var price = upgrade.Resources[0].Capacity / 2;
+        Assert.Contains($" {price} ", player.TextOf<TurretUpgradeController>());
         player.OrderUpgrade();
-        Assert.Equal((21, 45), (wood - player.Owns("wood"), player.Record!.LeftDuration));
+        Assert.Equal((price, (int)upgrade.Duration.TotalSeconds / 2), (wood - player.Owns("wood"), player.Record!.LeftDuration));
 
-        // The gain is what the panel promises: from 10 without the perk to 19 with it.
+        // The gain is what the panel promises: from the power without the perk to the next with it.
         player.Wait();
         player.Claim();
-        Assert.Equal(11 + 9, CharacterSaveHandler.GetPower);
+        Assert.Equal((2 * power) + (2 * (power + upgrade.Power)) - power, CharacterSaveHandler.GetPower);
     }
 
     [Theory]
-    [InlineData(1, 11)]
-    [InlineData(2, 32)]
-    public void Companions_hit_harder(int id, int damage)
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Companions_hit_harder(int id)
     {
         using var camp = Camp.With(id);
+        var damage = (id == 1 ? camp.Rowan.Model : (NPCModel)camp.Skyler.Model).UpgradeData.Damage;
+        camp.Run.SetBonus("squad_damage", 100);
         camp.Run.Grant("squad_damage");
         var post = (id == 1 ? camp.Rowan.Model.Preset : camp.Skyler.Model.Preset)!.GuardPoint.Position;
         camp.GoTo(new Vector3(-14, 0, -10));
@@ -88,17 +97,20 @@ public sealed class PerksAtWorkTests
         var zombie = new Dummy(new Subject(camp.Send(post + new Vector3(0, 0, 7), "huge_zombie")));
 
         camp.Run.Until(() => zombie.Hits.Count > 0);
-        Assert.Equal(damage, zombie.Hits[0].Damage);
+        Assert.Equal(2 * damage, zombie.Hits[0].Damage);
     }
 
     [Fact]
     public void Training_gives_more_power()
     {
         using var camp = Camp.With(1);
-        camp.Give(("wood", 70), ("iron", 50));
+        var levels = camp.World.Assets.Get<NPCData>("rowan").Upgrades;
+        var (before, after) = (levels[0].Power, 2 * levels[1].Power);
+        camp.Run.Give(camp.TrainingPrice(2));
         camp.Visit(camp.Rowan);
+        camp.Run.SetBonus("power_from_squad", 100);
         camp.Run.Grant("power_from_squad");
-        Assert.Contains(" 8 16 ", Builder.TextOf(camp.Run.Get<UpgradeNPCCanvas>()));
+        Assert.Contains($" {before} {after} ", Builder.TextOf(camp.Run.Get<UpgradeNPCCanvas>()));
         camp.Tap<UpgradeButton>(camp.Run.Get<UpgradeNPCCanvas>());
         camp.Run.Run(1);
         camp.Tap<AdvertisementButton>(camp.Rowan);
@@ -106,23 +118,30 @@ public sealed class PerksAtWorkTests
         camp.Tap<GeneralButton>(camp.Rowan);
         camp.Run.Run(1);
 
-        Assert.Equal(16 - 8, CharacterSaveHandler.GetPower);
+        Assert.Equal(after - before, CharacterSaveHandler.GetPower);
     }
 
     [Fact]
     public void The_gun_gives_more_power_hits_harder_and_fires_faster_and_its_kills_bring_more_experience()
     {
         using var camp = new Camp(GameRun.InFirstLevel());
+        var gun = camp.World.Assets.Get<WeaponData>("gun_2");
+        var experience = camp.World.Assets.Get<CharacterLevelSystemSettings>("levels").GetEnemyExperienceRewardValue(EnemyType.HugeZombie);
+
+        foreach (var perk in (string[])["power_from_gun", "gun_damage", "extra_exp"])
+            camp.Run.SetBonus(perk, 100);
+
+        camp.Run.SetBonus("gun_shooting_speed", 20);
         camp.Run.Grant("power_from_gun", "gun_damage", "gun_shooting_speed", "extra_exp");
         GameRun.Raise(new UpgradeWeaponEvents.OnClaimUpgrade());
-        Assert.Equal(6, CharacterSaveHandler.GetPower);
+        Assert.Equal(2 * gun.PowerToAdd, CharacterSaveHandler.GetPower);
 
         camp.GoTo(new Vector3(0, 0, -3));
         var zombie = new Dummy(new Subject(camp.Send(new Vector3(0, 0, 2), "huge_zombie")));
-        camp.Run.Until(() => camp.Run.Get<ICharacterLevelSystem>().CurrentExperience == 27);
+        camp.Run.Until(() => camp.Run.Get<ICharacterLevelSystem>().CurrentExperience == 2 * experience);
 
-        Assert.Equal(17, zombie.Hits[0].Damage);
-        Assert.Equal(0.42 * 0.9, (zombie.Hits[^2].Time - zombie.Hits[^12].Time) / 10, tolerance: 0.02);
+        Assert.Equal(2 * gun.Damage, zombie.Hits[0].Damage);
+        Assert.Equal(gun.DelayPerShooting * 0.8, (zombie.Hits[^2].Time - zombie.Hits[^7].Time) / 5, tolerance: 0.02);
     }
 
     [Fact]
@@ -132,25 +151,32 @@ public sealed class PerksAtWorkTests
         var lootables = new List<LootableController>();
         camp.World.Objects.FindAll(lootables);
         var tree = lootables.Single(lootable => lootable.GetID() == 101);
+        var full = tree.CurrentHealth;
+        camp.Run.SetBonus("tool_damage", 100);
+        camp.Run.SetBonus("extra_wood", 100);
         camp.Run.Grant("tool_damage", "extra_wood");
         camp.GoTo(tree.Transform.Position + new Vector3(1.2f, 0, 0.4f));
 
-        camp.Run.Until(() => tree.CurrentHealth < 50);
-        Assert.Equal(50 - 12, tree.CurrentHealth);
+        camp.Run.Until(() => tree.CurrentHealth < full);
+        Assert.Equal(full - (2 * camp.World.Assets.Get<ToolData>("stone_axe").Damage), tree.CurrentHealth);
 
         camp.Run.Until(() => tree.CurrentHealth <= 0);
         camp.GoTo(Vector3.Zero);
         camp.Run.Run(4);
-        Assert.Equal(3 + 5, camp.Run.Wallet("wood"));
+        Assert.Equal(2 * tree.GetData.Resources.Sum(entry => entry.ResourceCapacity.Capacity), camp.Run.Wallet("wood"));
     }
 
     [Fact]
     public void The_character_and_the_motorbike_get_their_health_at_once()
     {
         using var run = GameRun.InFirstLevel();
+        var (survivor, motorbike) = (run.Find<StateSwitcherCharacterView>().Model, run.Find<MotionMotorbikeView>().Model);
+        var (his, its) = (survivor.CurrentHealth, motorbike.MaxHealth);
+        run.SetBonus("character_max_hp", 20);
+        run.SetBonus("transport_max_hp", 150);
         run.Grant("character_max_hp", "transport_max_hp");
 
-        Assert.Equal((120, 750), (run.Find<StateSwitcherCharacterView>().Model.CurrentHealth, run.Find<MotionMotorbikeView>().Model.MaxHealth));
+        Assert.Equal((his + 20, its + 150), (survivor.CurrentHealth, motorbike.MaxHealth));
     }
 
     [Fact]
@@ -160,7 +186,7 @@ public sealed class PerksAtWorkTests
         var bar = run.Find<HealthUIBaseObjectView>();
         var fills = new List<Image>();
         bar.Model.CallHealthActivateEvent();
-        bar.Model.CallReceiveDamageEvent(450);
+        bar.Model.CallReceiveDamageEvent(bar.Model.MaxHealth * 3 / 4);
         run.Run(2);
         bar.Object.GetInChildren<HealthBar>()!.Object.GetAllInChildren(fills);
         Assert.Equal(0.25f, fills.Min(image => image.Fill), 0.01f);
@@ -172,10 +198,11 @@ public sealed class PerksAtWorkTests
 
     [Theory]
     [InlineData(0, 0)]
-    [InlineData(5, 1)]
+    [InlineData(1, 1)]
     public void An_advert_brings_a_gem_by_the_perks_luck(int perks, int gems)
     {
         using var run = GameRun.InFirstLevel();
+        run.SetBonus("extra_gem", 100);
         run.Grant(Enumerable.Repeat("extra_gem", perks));
         var isOver = false;
         run.Until(() => Vantrel.RewardedAvailable("rew_revive"));

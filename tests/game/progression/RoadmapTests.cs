@@ -14,6 +14,13 @@ public sealed class RoadmapTests : IDisposable
 {
     private readonly GameRun _run = GameRun.InFirstLevel(levelUps: true);
 
+    public RoadmapTests()
+    {
+        _run.Offer(level: 2, experience: 30, "tool_damage", "gun_damage");
+        _run.SetBonus("tool_damage", 20);
+        _run.SetBonus("gun_damage", 20);
+    }
+
     private ICharacterLevelSystem Levels => _run.Get<ICharacterLevelSystem>();
 
     private IEnumerable<int> ShownLevels => All<PerksSection>().Select(section => section.Level.Level).Order();

@@ -26,7 +26,7 @@ public sealed class TaskKindTests
         (15, y => Crafted(y, "iron"), y => Crafted(y, "plastic")),
         (19, y => Paid(y, "wood"), y => Paid(y, "iron")),
         (21, y => Cleaned(y, "hill"), y => Cleaned(y, "house_ground")),
-        (22, y => Array.ForEach(["wood", "iron"], resource => y.Give(resource, 90)), y => y.Give("battery", 1)),
+        (22, y => Array.ForEach(["wood", "iron"], resource => y.Give(resource, 900)), y => y.Give("battery", 1)),
         (23, y => Built(y, "tower_house"), y => Built(y, "house")),
         (29, y => Taken(y, "special_box"), y => Taken(y, "grove_boxes")),
         (30, _ => GameRun.Raise(new NPCEvents.OnUpgrade(2, 2)), _ => GameRun.Raise(new NPCEvents.OnUpgrade(1, 2))),
@@ -162,7 +162,7 @@ public sealed class TaskKindTests
     {
         using var yard = new TaskYard(task: 5);
         yard.Settle();
-        Assert.Equal("Make a better axe | 1/2 | 8", yard.Card);
+        Assert.Equal($"Make a better axe | 1/2 | {yard.Asset<ToolData>("hatchet").Resources.Single().Capacity}", yard.Card);
 
         var ways = GameRun.Hear<TaskEvents.WayPoint.OnLoopTargetRequest>();
         CharacterSaveHandler.SetToolProgressType(UpgradeProgressType.Upgrade);
@@ -184,7 +184,7 @@ public sealed class TaskKindTests
         TaskYard.Answer<NPCEvents.OnTrainingCheck>(check => check.Callback!(progression));
         var ways = GameRun.Hear<TaskEvents.WayPoint.OnLoopTargetRequest>();
         yard.Settle();
-        Assert.Equal("Train Rowan | 1/2 | 70 | 50", yard.Card);
+        Assert.Equal($"Train Rowan | 1/2 | {string.Join(" | ", yard.Asset<NPCUpgradeData>("rowan_2").Resources.Select(part => part.Capacity))}", yard.Card);
 
         progression = UpgradeProgressType.Upgrade;
         GameRun.Raise(new NPCEvents.OnTrainingUpdate(1));
@@ -199,7 +199,7 @@ public sealed class TaskKindTests
     public void The_arrows_come_back_for_a_player_who_walks_off_before_his_press_has_paid()
     {
         using var yard = new TaskYard(task: 5);
-        yard.Give("wood", 8);
+        yard.Run.Give(yard.Asset<ToolData>("hatchet").Resources);
         yard.Settle();
         var ways = GameRun.Hear<TaskEvents.WayPoint.OnLoopTargetRequest>();
 

@@ -73,6 +73,7 @@ public sealed class TaskListTests
             yard.Give("wood", 12);
         }
 
+        Assert.NotNull(disk);
         using var again = new TaskYard(task: 0, disk);
         again.Settle();
         Assert.Equal("Gather wood | 0/12", again.Card);

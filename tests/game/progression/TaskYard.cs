@@ -1,6 +1,7 @@
 using Engine;
 using Game.Core;
 using Game.Data;
+using Game.Entity;
 using Game.Events;
 using Game.UI;
 using Tests.Core;
@@ -13,6 +14,9 @@ public sealed class TaskYard : IDisposable
     /// <summary>A completion and the replacement after it are over.</summary>
     public const float ChangeSeconds = 1.5f;
 
+    /// <summary>The pieces of wood that the first task asks for here, whatever it does in the game.</summary>
+    private const int FirstTarget = 12;
+
     /// <param name="prepare">Runs before the level starts.</param>
     public TaskYard(int task, DataFolder? files = null, Action<TaskYard>? prepare = null)
     {
@@ -21,6 +25,7 @@ public sealed class TaskYard : IDisposable
         Run.Saved.Task.TaskIndex = task;
         Run.Until(() => Run.Scene == "bare_yard");
         Tasks = Run.Get<TaskController>();
+        Author(Asset<BaseTask>("gather_wood"), "<TaskProgressTarget>k__BackingField", FirstTarget);
         prepare?.Invoke(this);
         Run.Until(() => Tasks.IsInitialized);
     }

@@ -72,7 +72,7 @@ public sealed class TutorialTests
         GameRun.Raise(new UpgradeToolEvents.OnUpgradeEnter());
         Assert.True(CanWalk(run));
 
-        run.Give("wood", 8);
+        run.Give(run.World.Assets.Get<ToolData>("hatchet").Resources);
         GameRun.Raise(new UpgradeToolEvents.OnUpgradeEnter());
         Assert.False(CanWalk(run));
 

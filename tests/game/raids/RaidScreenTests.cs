@@ -1,5 +1,6 @@
 using Engine;
 using Game.Core;
+using Game.Data;
 using Game.Entity;
 using Game.Events;
 using Game.Shelter;
@@ -14,26 +15,26 @@ public sealed class RaidScreenTests
     [Fact]
     public void Goals_count_the_wallet_what_is_paid_and_on_the_return_screen_the_survivors()
     {
-        // The tower house takes 120 glass, 2 batteries and 2 people.
         using var run = InRaid(shelterLevel: 1, before: run =>
         {
             ShelterSaveHandler.AddResource(run.Resource("glass"), 40);
             run.Give("glass", 30);
         });
 
-        Assert.Equal(["70/120", "0/2", "0/2"], Texts<RaidStartCanvas>(run).Skip(1));
-        Assert.Equal(["50", "2", "2"], Texts<RaidTaskVisualizer>(run).Skip(1));
-        Assert.Equal(("battery", 2), run.Get<RaidController>().ShelterResource is { } box ? (box.Data.Name, box.Capacity) : default);
+        var (glass, batteries, people) = (NeedOf(run, "glass"), NeedOf(run, "battery"), NeedOf(run, "people"));
+        Assert.Equal([$"70/{glass}", $"0/{batteries}", $"0/{people}"], Texts<RaidStartCanvas>(run).Skip(1));
+        Assert.Equal([$"{glass - 70}", $"{batteries}", $"{people}"], Texts<RaidTaskVisualizer>(run).Skip(1));
+        Assert.Equal(("battery", batteries), run.Get<RaidController>().ShelterResource is { } box ? (box.Data.Name, box.Capacity) : default);
 
         run.OpenRescue();
-        Assert.Equal(["MISSION INCOMPLETE", "70/120", "0/2"], Texts<RaidReturnCanvas>(run)[1..^2]);
+        Assert.Equal(["MISSION INCOMPLETE", $"70/{glass}", $"0/{batteries}"], Texts<RaidReturnCanvas>(run)[1..^2]);
 
         Assert.True(run.World.Time.IsHeld);
         run.Press<RaidReturnCanvas>("Refuse");
         Assert.False(run.World.Time.IsHeld);
-        run.Give("glass", 50);
-        run.Give("battery", 2);
-        Assert.Equal(["2"], Texts<RaidTaskVisualizer>(run).Skip(1));
+        run.Give("glass", glass - 70);
+        run.Give("battery", batteries);
+        Assert.Equal([$"{people}"], Texts<RaidTaskVisualizer>(run).Skip(1));
 
         run.StandAt<ResqueController>(offset: new(-4, 0, 0));
         run.OpenRescue();
@@ -63,11 +64,10 @@ public sealed class RaidScreenTests
     [Fact]
     public void Without_a_box_the_card_asks_for_what_is_missing_while_there_is_any_and_the_last_task_leads_to_the_survivors()
     {
-        // The tower house takes 120 glass, 2 batteries and 2 people.
         using var run = InRaid(shelterLevel: 1, before: run =>
         {
             run.World.Preferences.SetInt("DoctorRescueKey", 1);
-            run.Give("battery", 2);
+            run.Give("battery", NeedOf(run, "battery"));
             run.Give("glass", 40);
         });
         var (needs, ways) = (GameRun.Hear<TaskEvents.OnResourceInf>(), GameRun.Hear<TaskEvents.WayPoint.OnStartLoop>());
@@ -75,7 +75,7 @@ public sealed class RaidScreenTests
         run.Give("glass", 10);
         run.Run(seconds: 1);
         Assert.IsType<GatherForShelterTask>(run.Get<TaskController>().CurrentTask);
-        Assert.Equal([("glass", 70)], needs[^1].Resources.Select(need => (need.Data.Name, need.Capacity)));
+        Assert.Equal([("glass", NeedOf(run, "glass") - 50)], needs[^1].Resources.Select(need => (need.Data.Name, need.Capacity)));
 
         // The depot has no more of it, so nobody has to look for the rest.
         foreach (var source in Sources(run, "glass"))
@@ -127,6 +127,9 @@ public sealed class RaidScreenTests
         run.Arrive(Depot);
         return run;
     }
+
+    /// <summary>What the tower house takes.</summary>
+    private static int NeedOf(GameRun run, string resource) => run.World.Assets.Get<ShelterLevelData>("tower_house").GetNeedResource(run.Resource(resource)).Capacity;
 
     private static string[] Texts<T>(GameRun run) where T : Component
     {

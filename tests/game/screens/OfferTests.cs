@@ -74,27 +74,28 @@ public sealed class OfferTests
         }
     }
 
-    /// <summary>Two pieces of wood make one of plastic, and ten are the most at once.</summary>
     [Fact]
     public void The_crafting_station_offers_more_and_less_with_the_wallet_and_keeps_the_chosen_count()
     {
         using var visit = new StationVisit();
         var craft = TimedWork.Of("craft", visit);
+        var recipe = visit.World.Assets.Get<CraftData>("make_plastic");
+        var wood = recipe.CraftSwapRequest.ResourceIn.Capacity;
         craft.Enter();
         var slider = Shown<Slider>(visit.Run).Single();
         Assert.Equal((0, 0), (slider.Max, slider.Value));
 
-        visit.Run.Give("wood", 12);
+        visit.Run.Give("wood", 6 * wood);
         Assert.Equal((6, 3), (slider.Max, slider.Value));
 
         slider.Value = 5;
-        visit.Run.Give("wood", 4);
+        visit.Run.Give("wood", 2 * wood);
         Assert.Equal((8, 5), (slider.Max, slider.Value));
 
-        ResourcesSaveHandler.RemoveResource(visit.Resource("wood"), 10);
+        ResourcesSaveHandler.RemoveResource(visit.Resource("wood"), 5 * wood);
         Assert.Equal((3, 3), (slider.Max, slider.Value));
         visit.Press(craft.OrderButton);
-        Assert.Equal((0, 18), (visit.Wallet("wood"), craft.SecondsLeft));
+        Assert.Equal((0, 3 * (int)recipe.Duration.TotalSeconds), (visit.Wallet("wood"), craft.SecondsLeft));
     }
 
     private static GameRun StandBefore(string offer)

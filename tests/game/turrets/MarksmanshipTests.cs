@@ -1,6 +1,8 @@
 using System.Numerics;
 using Engine;
+using Game.Data;
 using Game.Entity;
+using Tests.Progression;
 
 namespace Tests.Turrets;
 
@@ -22,7 +24,12 @@ public sealed class MarksmanshipTests
         using var ground = new ProvingGround();
         ground.Stand.Transform.Position = new Vector3(-5, 0, 6.5f);
         var damage = ground.Build(kind).Attack.Damage;
-        var (shots, hits, watched) = (0, new List<(long Frame, BaseEnemyModel Enemy)>(), new HashSet<BaseEnemyModel>());
+
+        // However strong both are in the game, a zombie bears so many hits that no shot of a salvo comes too late.
+        foreach (var enemy in (string[])["zombie", "quick_zombie"])
+            TaskYard.Author(ground.World.Assets.Get<EnemyData>(enemy), "<Health>k__BackingField", 4 * damage);
+
+        var (shots, hits, watched) = (0, new List<(long Frame, BaseEnemyModel Enemy, int Damage)>(), new HashSet<BaseEnemyModel>());
         ground.Model.OnAttacked += () => shots++;
 
         for (var i = 0; i < 90; i++)
@@ -31,7 +38,7 @@ public sealed class MarksmanshipTests
 
             if (watched.Add(zombie.Model))
             {
-                zombie.Model.OnDamageVisualize += amount => hits.AddRange(amount == damage ? [(ground.World.Time.Frame, zombie.Model)] : []);
+                zombie.Model.OnDamageVisualize += amount => hits.Add((ground.World.Time.Frame, zombie.Model, amount));
 
                 // Those that stand at the motorbike would be too easy.
                 zombie.Model.OnTargetAttack += () => ground.World.Tweens.Call(2, zombie.Controller.ImmediatelyRemove).TiedTo(zombie.Controller.Object);
@@ -40,8 +47,8 @@ public sealed class MarksmanshipTests
             ground.Run(seconds: 2);
         }
 
-        // A blast that reaches several enemies counts once.
-        var shotsThatHit = hits.GroupBy(hit => hit.Frame).Sum(frame => frame.CountBy(hit => hit.Enemy).Max(enemy => enemy.Value));
+        // A blast that reaches several enemies counts once, and what it leaves on the ground, which hurts less, not at all.
+        var shotsThatHit = hits.Where(hit => hit.Damage == hits.Max(other => other.Damage)).GroupBy(hit => hit.Frame).Sum(frame => frame.CountBy(hit => hit.Enemy).Max(enemy => enemy.Value));
         Assert.InRange((double)shotsThatHit / shots, share, 1);
     }
 }

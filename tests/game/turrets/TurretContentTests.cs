@@ -41,7 +41,7 @@ public sealed class TurretContentTests
     {
         var report = Refuse("""
             [
-              { "name": "blind", "template": "mortar_1", "BallisticTurretData": { "overlap": { "blindZone": 13, "targetLayer": [] }, "rotation": { "speed": 0 } } },
+              { "name": "blind", "template": "mortar_1", "BallisticTurretData": { "overlap": { "blindZone": 100, "targetLayer": [] }, "rotation": { "speed": 0 } } },
               { "name": "thin", "template": "gas_launcher_1", "GasLauncherTurretData": { "gasLauncher": { "areaLifetime": 1.5 } } },
               { "name": "short", "template": "flamethrower_1", "FlamethrowerTurretData": { "flamethrower": { "damageOverlapDistanceOffset": 4 } } },
             ]

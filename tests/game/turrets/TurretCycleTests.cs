@@ -3,6 +3,7 @@ using Engine;
 using Game.Config;
 using Game.Data;
 using Game.Entity;
+using Tests.Progression;
 
 namespace Tests.Turrets;
 
@@ -14,6 +15,9 @@ public sealed class TurretCycleTests : IDisposable
     [Fact]
     public void A_turret_that_has_fired_reloads_before_it_rests_and_shows_all_of_it()
     {
+        // A magazine of the test's own.
+        var data = _ground.World.Assets.Get<MachinegunTurretData>("machine_gun_1");
+        TaskYard.Author(data, "<Reload>k__BackingField", data.Reload with { AmmoCapacity = 30, AmmoReloadTime = 2.5f });
         _ground.Build("machine_gun");
         var (ring, tile) = (Part<ReloadVisualizerController>().Object, Part<VisionZoneController>().Object);
         var head = Part<HorizontalTurretRotator>().Transform;
@@ -270,17 +274,16 @@ public sealed class TurretCycleTests : IDisposable
     [Fact]
     public void Perks_raise_damage_and_range_at_once()
     {
-        var damage = _ground.Build("machine_gun").Attack.Damage;
-        var zombie = _ground.Put(0, 10.8f);
+        var gun = _ground.Build("machine_gun");
+        var zombie = _ground.Put(0, gun.Overlap.OverlapRadius + 0.8f);
         _ground.Run(seconds: 1);
         Assert.Empty(zombie.Hits);
 
-        foreach (var perk in _ground.World.Assets.All<Perk>().Where(perk => perk.PerkType is PerkType.TurretDamage or PerkType.TurretAtkRange))
-            _ground.Field.Run.Saved.CharacterLevelSaveData.AddPerkSaveBundle(new(perk.PerkType == PerkType.TurretDamage ? 5 : 8, perk.ID));
-
-        _ground.Model.PerkBonusProvider.ReInitializePerkBonuses();
+        _ground.Field.Run.SetBonus("turret_damage", 100);
+        _ground.Field.Run.SetBonus("turret_atk_range", 10);
+        _ground.Field.Run.Grant("turret_damage", "turret_atk_range");
         _ground.Run(seconds: 1);
-        Assert.Equal(Maths.Round(damage * 1.15f), zombie.Hits[0].Damage);
+        Assert.Equal(2 * gun.Attack.Damage, zombie.Hits[0].Damage);
     }
 
     [Fact]

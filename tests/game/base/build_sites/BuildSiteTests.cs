@@ -16,6 +16,7 @@ public sealed class BuildSiteTests
     public void The_first_site_goes_from_its_price_to_its_last_level()
     {
         using var player = new Builder(site: 1);
+        var power = player.Site.Data.TurretDatas[2].Power;
         player.Pay();
         Assert.Equal((0, null), (player.Run.World.Time.Scale, player.Preview));
 
@@ -23,29 +24,30 @@ public sealed class BuildSiteTests
         player.Select(2);
         Assert.True(player.Sees<FreeApplyButton>());
         player.Choose(2);
-        Assert.Equal((TurretProgressType.Build, MaterialKind.Ghost, "2s"), (player.Phase, LookOf(player), player.TextOf<BuildingProgressController>()));
+        Assert.Equal((TurretProgressType.Build, MaterialKind.Ghost, $"{player.Site.Data.Duration.TotalSeconds - 1}s"), (player.Phase, LookOf(player), player.TextOf<BuildingProgressController>()));
 
         player.Run.Until(player.Sees<ClaimButton>);
         player.Tap<ClaimButton>();
         GameRun.Raise(new TurretEvents.OnBuildingClaimed(1));
-        Assert.Equal((TurretProgressType.Complete, MaterialKind.Solid, 10), (player.Phase, LookOf(player), CharacterSaveHandler.GetPower));
+        Assert.Equal((TurretProgressType.Complete, MaterialKind.Solid, power), (player.Phase, LookOf(player), CharacterSaveHandler.GetPower));
 
         player.Run.Until(() => player.Turret is not null);
         Assert.IsType<FlamethrowerTurretController>(player.Turret);
         Assert.Contains(player.Run.Events, sent => sent.Contains("build index 1 type Flamethrower"));
 
-        foreach (var (step, offer, power) in new[] { (0, "LEVEL 2 10 18 25 10", 18), (1, "LEVEL 3 18 30 45 50", 30) })
+        foreach (var (step, upgrade) in player.Site.Data.Upgrades.Index())
         {
-            player.Give(player.Site.Data.Upgrades[step].Resources);
+            var (before, price) = (CharacterSaveHandler.GetPower, upgrade.Resources.Select(part => part.Capacity));
+            player.Give(upgrade.Resources);
             player.Run.Until(player.Sees<TurretUpgradeController>);
-            Assert.Equal($"{offer} UPGRADE", player.TextOf<TurretUpgradeController>());
+            Assert.Equal($"LEVEL {step + 2} {before} {power + upgrade.Power} {string.Join(' ', price)} UPGRADE", player.TextOf<TurretUpgradeController>());
 
             player.OrderUpgrade();
             Assert.Equal((0, 0, null, true), (player.Owns("wood"), player.Owns("iron"), player.Turret, player.Sees<AdvertisementButton>()));
 
             player.Wait();
             player.Claim();
-            Assert.Equal((power, $"{step + 2}"), (CharacterSaveHandler.GetPower, player.TextOf<TurretLevelVisualizer>()));
+            Assert.Equal((power + upgrade.Power, $"{step + 2}"), (CharacterSaveHandler.GetPower, player.TextOf<TurretLevelVisualizer>()));
         }
 
         GameRun.Raise(new WaveEvents.OnLevelDefenceExit());
@@ -104,6 +106,7 @@ public sealed class BuildSiteTests
     public void A_card_can_show_the_power_with_its_perks_as_a_bare_number()
     {
         using var player = new Builder(site: 2);
+        player.Run.SetBonus("power_from_turrets", 100);
         player.Run.Grant("power_from_turrets");
         player.Pay();
         var card = player.All<TurretBuyButtonController>()[2];
@@ -114,7 +117,7 @@ public sealed class BuildSiteTests
         view.OnSubscribeEvents();
 
         card.Initialize(player.ID, player.Site.Data.TurretDatas[0]);
-        Assert.Equal("11", figure.Text);
+        Assert.Equal($"{2 * player.Site.Data.TurretDatas[0].Power}", figure.Text);
     }
 
     [Fact]
@@ -149,14 +152,15 @@ public sealed class BuildSiteTests
         using var player = new Builder(site: 1);
         var searches = GameRun.Hear<LootableEvents.OnLootableSearch>();
         player.Build();
-        player.Give("wood", 25);
+        var wood = player.Site.Data.Upgrades[0].Resources[0].Capacity;
+        player.Give("wood", wood);
         player.Run.Until(player.Sees<TurretUpgradeButton>);
 
         GameRun.Raise(new TurretEvents.OnUpgradePress(player.Site.Data));
         player.Tap<TurretUpgradeButton>();
         player.Run.Run(seconds: 0.5f);
 
-        Assert.Equal((TurretProgressType.Complete, 25, "iron"), (player.Phase, player.Owns("wood"), Assert.Single(searches).Resource.Name));
+        Assert.Equal((TurretProgressType.Complete, wood, "iron"), (player.Phase, player.Owns("wood"), Assert.Single(searches).Resource.Name));
     }
 
     [Fact]

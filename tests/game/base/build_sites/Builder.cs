@@ -49,11 +49,7 @@ public sealed class Builder : IDisposable
 
     public void Give(string resource, int count) => Run.Give(resource, count);
 
-    public void Give(IEnumerable<ResourceCapacity> price)
-    {
-        foreach (var amount in price)
-            ResourcesSaveHandler.AddResource(amount.Data, amount.Capacity);
-    }
+    public void Give(IEnumerable<ResourceCapacity> price) => Run.Give(price);
 
     /// <summary>All that are switched on.</summary>
     public List<T> All<T>() where T : Component

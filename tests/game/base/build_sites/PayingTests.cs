@@ -4,13 +4,18 @@ using Game.Entity;
 using Game.Events;
 using SaveLoadSystem;
 using Tests.Core;
+using Tests.Progression;
 
 namespace Tests.Base;
 
-/// <summary>Site 2, which costs 30 wood and 15 iron.</summary>
+/// <summary>At site 2, which costs wood and iron.</summary>
 public sealed class PayingTests : IDisposable
 {
     private readonly Builder _player = new(site: 2);
+
+    private int Wood => _player.Site.Data.Resources[0].Capacity;
+
+    private int Iron => _player.Site.Data.Resources[1].Capacity;
 
     private string Counters => Builder.TextOf(_player.Site.Object.GetInChildren<BuyZoneController>()!);
 
@@ -27,8 +32,8 @@ public sealed class PayingTests : IDisposable
 
         Walk(-Vector3.UnitX, until: () => _player.Character.GetPosition().X < _player.Mark.X);
         _player.Run.Run(seconds: 3);
-        Assert.Equal((0, "25 15"), (_player.Owns("wood"), Counters));
-        Assert.Equal([25, 15], Owed);
+        Assert.Equal((0, $"{Wood - 5} {Iron}"), (_player.Owns("wood"), Counters));
+        Assert.Equal([Wood - 5, Iron], Owed);
     }
 
     [Fact]
@@ -40,7 +45,7 @@ public sealed class PayingTests : IDisposable
         _player.Run.Run(seconds: 2);
         _player.Give("wood", 3);
         _player.Run.Run(seconds: 2);
-        Assert.Equal((0, "23 15"), (_player.Owns("wood"), Counters));
+        Assert.Equal((0, $"{Wood - 7} {Iron}"), (_player.Owns("wood"), Counters));
     }
 
     [Fact]
@@ -51,19 +56,19 @@ public sealed class PayingTests : IDisposable
         _player.StepOn();
         _player.StepOff();
         var taken = 100 - _player.Owns("wood");
-        Assert.Equal((true, 100 - taken, "30 15"), (taken > 0, _player.Owns("iron"), Counters));
+        Assert.Equal((true, 100 - taken, $"{Wood} {Iron}"), (taken > 0, _player.Owns("iron"), Counters));
 
         var unpaid = new TaskEvents.Progression.OnTurretProgressionCheck(_player.Site.Data);
         GameRun.Raise(unpaid);
-        Assert.Equal([30, 15], unpaid.ResourcesLeft.Select(left => left.Capacity));
+        Assert.Equal([Wood, Iron], unpaid.ResourcesLeft.Select(left => left.Capacity));
 
         _player.Run.Run(seconds: 3);
         Assert.Equal(100 - taken, _player.Owns("wood"));
-        Assert.Equal([30 - taken, 15 - taken], Owed);
+        Assert.Equal([Wood - taken, Iron - taken], Owed);
 
         _player.StepOn();
         _player.Run.Until(() => _player.IsChoosing);
-        Assert.Equal((70, 85), (_player.Owns("wood"), _player.Owns("iron")));
+        Assert.Equal((100 - Wood, 100 - Iron), (_player.Owns("wood"), _player.Owns("iron")));
     }
 
     /// <summary>The player has to stand still meanwhile.</summary>
@@ -82,15 +87,15 @@ public sealed class PayingTests : IDisposable
     [Fact]
     public void A_perk_lowers_the_price_until_the_first_stop_has_fixed_it()
     {
-        var perks = _player.Run.Get<ICharacterLevelSystem>().PerkBonusProvider;
-        _player.Run.Saved.CharacterLevelSaveData.AddPerkSaveBundle(new(4, 41));
-        perks.ReInitializePerkBonuses();
-        Assert.Equal("25 12", Counters);
+        _player.Run.SetBonus("cheaper_turret_build_price", 50);
+        var perks = _player.Run.Grant("cheaper_turret_build_price");
+        var half = $"{Wood / 2} {Iron / 2}";
+        Assert.Equal(half, Counters);
 
         _player.StepOn();
         _player.Run.Saved.CharacterLevelSaveData = new();
         perks.ReInitializePerkBonuses();
-        Assert.Equal(("25 12", TurretProgressType.Paying), (Counters, _player.Phase));
+        Assert.Equal((half, TurretProgressType.Paying), (Counters, _player.Phase));
     }
 
     [Fact]

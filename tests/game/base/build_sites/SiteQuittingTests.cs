@@ -9,12 +9,14 @@ namespace Tests.Base;
 /// <summary>Whenever the game ends, nothing that was paid is lost and nothing is granted twice.</summary>
 public sealed class SiteQuittingTests
 {
-    /// <summary>Site 2 with its first upgrade costs 65 wood and 45 iron, and brings 18 power.</summary>
+    /// <summary>Of wood and of iron, before site 2 is paid.</summary>
+    private const int Savings = 500;
+
     private static readonly (string Moment, Action<Builder> Reach)[] Moments =
     [
         ("first units in the air", player => player.StepOn()),
-        ("half paid", player => player.Run.Until(() => player.Owns("wood") <= 85)),
-        ("last units in the air", player => player.Run.Until(() => player.Owns("wood") == 70)),
+        ("half paid", player => player.Run.Until(() => player.Owns("wood") <= Savings - (player.Site.Data.Resources[0].Capacity / 2))),
+        ("last units in the air", player => player.Run.Until(() => player.Owns("wood") == Savings - player.Site.Data.Resources[0].Capacity)),
         ("choosing", player => player.Run.Until(() => player.IsChoosing)),
         ("just chosen", player =>
         {
@@ -39,8 +41,10 @@ public sealed class SiteQuittingTests
     public void A_turret_costs_and_brings_the_same_however_often_the_game_ends(string ending)
     {
         using var player = new Builder(site: 2);
-        player.Give("wood", 100);
-        player.Give("iron", 100);
+        player.Give("wood", Savings);
+        player.Give("iron", Savings);
+        var (kind, step) = (player.Site.Data.TurretDatas[1], player.Site.Data.Upgrades[0]);
+        var (buildPrice, upgradePrice) = (player.Site.Data.Resources.Sum(part => part.Capacity), step.Resources.Sum(part => part.Capacity));
 
         foreach (var (moment, reach) in Moments)
         {
@@ -49,8 +53,8 @@ public sealed class SiteQuittingTests
 
             // What has left the wallet has reached the record.
             var owed = player.Record!.LeftedResources.Sum(left => left.Count);
-            var upgrade = player.Record is { UpgradeIndex: > 0 } or { ProgressType: >= TurretProgressType.Upgrade } ? 65 : 0;
-            Assert.Equal((moment, 200 - (45 - owed) - upgrade, 1), (moment, player.Owns("wood") + player.Owns("iron"), player.Run.World.Time.Scale));
+            var upgrade = player.Record is { UpgradeIndex: > 0 } or { ProgressType: >= TurretProgressType.Upgrade } ? upgradePrice : 0;
+            Assert.Equal((moment, (2 * Savings) - (buildPrice - owed) - upgrade, 1), (moment, player.Owns("wood") + player.Owns("iron"), player.Run.World.Time.Scale));
 
             player.StepOn();
 
@@ -58,7 +62,7 @@ public sealed class SiteQuittingTests
                 player.Run.Run(seconds: 1);
         }
 
-        Assert.Equal((35, 55, 18, "2"), (player.Owns("wood"), player.Owns("iron"), CharacterSaveHandler.GetPower, player.TextOf<TurretLevelVisualizer>()));
+        Assert.Equal((kind.Power + step.Power, "2"), (CharacterSaveHandler.GetPower, player.TextOf<TurretLevelVisualizer>()));
         Assert.IsType<LaserTurretController>(player.Turret);
         Assert.False(player.Sees<BuildingProgressController>() || player.Site.Object.Find("Lift/Clutter")!.IsActive);
         Assert.True(player.Site.Object.Find("Solid")!.Get<Collider>()!.Enabled);
@@ -71,11 +75,13 @@ public sealed class SiteQuittingTests
         player.Pay();
         player.Choose();
 
+        var seconds = (int)player.Site.Data.Duration.TotalSeconds;
+
         player.Restart(away: TimeSpan.FromSeconds(60));
-        Assert.InRange(player.Record!.LeftDuration, 76, 79);
+        Assert.InRange(player.Record!.LeftDuration, seconds - 64, seconds - 61);
 
         player.Minimise(TimeSpan.FromSeconds(30));
-        Assert.InRange(player.Record.LeftDuration, 46, 49);
+        Assert.InRange(player.Record.LeftDuration, seconds - 94, seconds - 91);
 
         player.Restart(away: TimeSpan.FromDays(2));
         Assert.Equal((TurretProgressType.Claim, "CLAIM"), (player.Phase, player.TextOf<BuildingProgressController>()));

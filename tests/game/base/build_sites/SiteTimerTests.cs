@@ -3,18 +3,20 @@ using Game.Events;
 using Game.UI;
 using SaveLoadSystem;
 using Tests.Core;
+using Tests.Progression;
 
 namespace Tests.Base;
 
 public sealed class SiteTimerTests
 {
-    /// <summary>Site 2 takes 45 seconds to build, site 4 takes 140.</summary>
+    /// <summary>Site 2 takes less than the two minutes that can be skipped for free, and site 4 more.</summary>
+    /// <param name="skipped">Seconds. Null for all that are left.</param>
     [Theory]
-    [InlineData(2, AdvertAnswer.Unavailable, 900, "FREE", 0)]
-    [InlineData(4, AdvertAnswer.Granted, 900, "SKIP", 0)]
-    [InlineData(4, AdvertAnswer.Refused, 900, "SKIP", 135)]
-    [InlineData(4, AdvertAnswer.Granted, 60, "-1 MIN", 75)]
-    public void A_skip_does_what_its_button_says(int site, AdvertAnswer answer, int advertWorth, string button, int secondsLeft)
+    [InlineData(2, AdvertAnswer.Unavailable, 900, "FREE", null)]
+    [InlineData(4, AdvertAnswer.Granted, 900, "SKIP", null)]
+    [InlineData(4, AdvertAnswer.Refused, 900, "SKIP", 0)]
+    [InlineData(4, AdvertAnswer.Granted, 60, "-1 MIN", 60)]
+    public void A_skip_does_what_its_button_says(int site, AdvertAnswer answer, int advertWorth, string button, int? skipped)
     {
         using var player = new Builder(site);
         LocalAdNetwork.Answer = answer;
@@ -27,8 +29,9 @@ public sealed class SiteTimerTests
         player.Run.Run(seconds: 4);
 
         // The advert itself may hold the game for three of these seconds.
-        Assert.InRange(player.Record!.LeftDuration, secondsLeft, secondsLeft == 0 ? 0 : secondsLeft + 3);
-        Assert.Equal(secondsLeft == 0, player.Sees<ClaimButton>());
+        var left = (int)player.Site.Data.Duration.TotalSeconds - 5 - skipped;
+        Assert.InRange(player.Record!.LeftDuration, left ?? 0, left + 3 ?? 0);
+        Assert.Equal(skipped is null, player.Sees<ClaimButton>());
     }
 
     [Fact]
@@ -50,9 +53,9 @@ public sealed class SiteTimerTests
         player.ID = 4;
         player.StepOn();
         player.Run.Run(seconds: 1);
-        Assert.StartsWith("2m", player.TextOf<BuildingProgressController>());
+        Assert.StartsWith($"{player.Record!.LeftDuration / 60}m", player.TextOf<BuildingProgressController>());
 
-        CharacterSaveHandler.AddGems(7, updateDelay: 0);
+        CharacterSaveHandler.AddGems(Game.UI.GemButton.PriceOf(player.Record.LeftDuration) + 2, updateDelay: 0);
         player.Tap<GemButton>();
         Assert.Equal((TurretProgressType.Claim, 2), (player.Phase, CharacterSaveHandler.GemsCount));
     }
@@ -62,12 +65,12 @@ public sealed class SiteTimerTests
     {
         using var player = new Builder(site: 4);
         var starts = GameRun.Hear<TurretEvents.OnBuildingProgressionTimer>();
-        player.Run.Saved.CharacterLevelSaveData.AddPerkSaveBundle(new(6, 60));
-        player.Run.Get<Game.Core.ICharacterLevelSystem>().PerkBonusProvider.ReInitializePerkBonuses();
+        player.Run.SetBonus("turret_building_speed", 50);
+        player.Run.Grant("turret_building_speed");
         PurchasesSaveHandler.PurchaseRewardAdsSkip();
         player.Pay();
         player.Choose();
-        Assert.Equal((105, "FREE", false), (Assert.Single(starts).Duration, player.TextOf<AdvertisementButton>(), player.Sees<GemButton>()));
+        Assert.Equal(((float)player.Site.Data.Duration.TotalSeconds / 2, "FREE", false), (Assert.Single(starts).Duration, player.TextOf<AdvertisementButton>(), player.Sees<GemButton>()));
 
         player.Tap<AdvertisementButton>();
         Assert.Equal(TurretProgressType.Claim, player.Phase);

@@ -36,7 +36,7 @@ public sealed class ShelterGroundsTests
 
         // What the rubble dropped has to arrive first.
         visit.Run.Run(3);
-        visit.SetWallet(("wood", 90), ("iron", 60));
+        visit.SetWallet(("wood", work.PriceOf("wood")), ("iron", work.PriceOf("iron")));
         work.Enter();
         visit.Press(work.Shown("First")!.GetInChildren<FixButton>()!.Object);
         visit.Restart(TimeSpan.Zero);
@@ -48,7 +48,7 @@ public sealed class ShelterGroundsTests
 
         // What the player spends elsewhere is missing again.
         var needs = GameRun.Hear<TaskEvents.OnResourceInf>();
-        visit.SetWallet(("iron", 40));
+        visit.SetWallet(("iron", work.PriceOf("iron") - 20));
         visit.Run.Run(3);
         Assert.Equal([("wood", 0), ("iron", 20), ("battery", 1)], needs[^1].Resources.Select(need => (need.Data.Name, need.Capacity)));
     }

@@ -24,18 +24,19 @@ public sealed class ShelterTests : IDisposable
     [Fact]
     public void A_price_is_paid_in_instalments_that_outlast_a_kill()
     {
+        var (wood, iron) = (_work.PriceOf("wood"), _work.PriceOf("iron"));
         _visit.SetWallet(("wood", 4));
         _work.Enter();
         Pay("First");
         _visit.Restart(TimeSpan.Zero, isKilled: true);
         _visit.Run.Until(() => _work.Zone.IsRunning);
         _work.Enter();
-        Assert.Equal(("4/90", 0), (Counter("First"), _visit.Wallet("wood")));
+        Assert.Equal(($"4/{wood}", 0), (Counter("First"), _visit.Wallet("wood")));
 
-        _visit.SetWallet(("wood", 100), ("iron", 60), ("battery", 1));
+        _visit.SetWallet(("wood", wood), ("iron", iron), ("battery", 1));
         Pay("First");
         Pay("Second");
-        Assert.Equal(("90/90", 14, null), (Counter("First"), _visit.Wallet("wood"), _work.OrderButton));
+        Assert.Equal(($"{wood}/{wood}", 4, null), (Counter("First"), _visit.Wallet("wood"), _work.OrderButton));
 
         Pay("Third");
         Assert.NotNull(_work.OrderButton);
@@ -58,7 +59,7 @@ public sealed class ShelterTests : IDisposable
     public void The_timer_stays_over_the_house_while_its_buttons_come_and_go_with_the_player()
     {
         Start();
-        _visit.Restart(TimeSpan.FromSeconds(60));
+        _visit.Restart(TimeSpan.FromSeconds(_work.Seconds / 2));
         _visit.Run.Run(0.5f);
         Assert.Equal(0.5f, _work.Shown("Fill")!.Get<Image>()!.Fill, 0.03f);
         Assert.Null(_work.SkipButton);
@@ -67,7 +68,7 @@ public sealed class ShelterTests : IDisposable
         Assert.NotNull(_work.SkipButton);
         Assert.NotNull(Shelter.Object.GetInChildren<Hammering>());
 
-        _visit.Minimise(TimeSpan.FromMinutes(1));
+        _visit.Minimise(TimeSpan.FromSeconds(_work.Seconds / 2));
         _visit.Leave();
         Assert.Equal((null, null, null), (_work.SkipButton, _work.ClaimButton, Shelter.Object.GetInChildren<Hammering>()));
         Assert.NotNull(_work.Shown("Ready"));
@@ -77,7 +78,7 @@ public sealed class ShelterTests : IDisposable
     public void A_build_is_never_saved_as_neither_running_nor_finished()
     {
         Start();
-        _visit.Minimise(TimeSpan.FromSeconds(117));
+        _visit.Minimise(TimeSpan.FromSeconds(_work.Seconds - 3));
 
         _visit.Run.Until(() => !ShelterSaveHandler.IsBuildingNow());
         Assert.True(ShelterSaveHandler.IsCompleteBuilding());

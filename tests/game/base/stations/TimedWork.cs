@@ -1,5 +1,6 @@
 using Engine;
 using Game;
+using Game.Data;
 using Game.Entity;
 using Game.Shelter;
 using Game.UI;
@@ -20,8 +21,10 @@ public abstract class TimedWork(StationVisit visit)
     /// <summary>The length of the work that <see cref="Prepare"/> sets up: a minute at least.</summary>
     public abstract int Seconds { get; }
 
+    public abstract IEnumerable<ResourceCapacity> Price { get; }
+
     /// <summary>What the wallet holds of each of the <see cref="Resources"/> once the work is paid and claimed.</summary>
-    public abstract int[] WalletAfterwards { get; }
+    public virtual int[] WalletAfterwards => [.. Resources.Select(name => Savings - PriceOf(name))];
 
     public virtual bool HasFreeSkip => true;
 
@@ -66,15 +69,17 @@ public abstract class TimedWork(StationVisit visit)
 
     public SceneObject? Shown(string name) => StationVisit.Shown(Panels, name);
 
-    protected int SecondsOf(string upgrade) => (int)Visit.Run.World.Assets.Get<BaseUpgradeData>(upgrade).Duration.TotalSeconds;
+    public int PriceOf(string resource) => Price.Where(price => price.Data.Name == resource).Sum(price => price.Capacity);
+
+    protected T Get<T>(string asset) where T : Asset => Visit.World.Assets.Get<T>(asset);
 
     protected BoxCollider ZoneOf<T>() where T : Component => Visit.Run.Find<T>().Object.GetInChildren<WorkshopeTrigger>(includeInactive: true)!.Get<BoxCollider>()!;
 
     private sealed class ToolWork(StationVisit visit) : TimedWork(visit)
     {
-        public override int Seconds => SecondsOf("heavy_saw");
+        public override int Seconds => (int)Get<ToolData>("heavy_saw").Duration.TotalSeconds;
 
-        public override int[] WalletAfterwards => [1000, 810, 1000, 900, 850];
+        public override IEnumerable<ResourceCapacity> Price => Get<ToolData>("heavy_saw").Resources;
 
         public override int? SecondsLeft => CharacterSaveHandler.ToolProgression == UpgradeProgressType.Upgrade ? CharacterSaveHandler.ToolLeftDuration : null;
 
@@ -93,9 +98,9 @@ public abstract class TimedWork(StationVisit visit)
 
     private sealed class GunWork(StationVisit visit) : TimedWork(visit)
     {
-        public override int Seconds => SecondsOf("gun_6");
+        public override int Seconds => (int)Get<WeaponData>("gun_6").Duration.TotalSeconds;
 
-        public override int[] WalletAfterwards => [1000, 930, 950, 1000, 1000];
+        public override IEnumerable<ResourceCapacity> Price => Get<WeaponData>("gun_6").Resources;
 
         public override int? SecondsLeft => CharacterSaveHandler.WeaponProgression == UpgradeProgressType.Upgrade ? CharacterSaveHandler.WeaponLeftDuration : null;
 
@@ -116,9 +121,11 @@ public abstract class TimedWork(StationVisit visit)
     {
         private const int Pieces = 10;
 
-        public override int Seconds => 60;
+        public override int Seconds => Pieces * (int)Recipe.Duration.TotalSeconds;
 
-        public override int[] WalletAfterwards => [980, 1000, 1010, 1000, 1000];
+        public override IEnumerable<ResourceCapacity> Price => [Recipe.CraftSwapRequest.ResourceIn with { Capacity = Pieces * Recipe.CraftSwapRequest.ResourceIn.Capacity }];
+
+        public override int[] WalletAfterwards => [Savings - PriceOf("wood"), Savings, Savings + Pieces, Savings, Savings];
 
         public override bool HasFreeSkip => false;
 
@@ -132,6 +139,8 @@ public abstract class TimedWork(StationVisit visit)
 
         public override SceneObject? OrderButton => Shown("Craft");
 
+        private CraftData Recipe => Get<CraftData>("make_plastic");
+
         public override void Prepare()
         {
             base.Prepare();
@@ -141,9 +150,9 @@ public abstract class TimedWork(StationVisit visit)
 
     private sealed class ShelterWork(StationVisit visit) : TimedWork(visit)
     {
-        public override int Seconds => 120;
+        public override int Seconds => (int)Get<ShelterLevelData>("house").BuildTime.ToTimeSpan().TotalSeconds;
 
-        public override int[] WalletAfterwards => [910, 940, 1000, 1000, 1000];
+        public override IEnumerable<ResourceCapacity> Price => Get<ShelterLevelData>("house").OpenResources;
 
         public override int? SecondsLeft => ShelterSaveHandler.IsBuildingNow() ? (int)ShelterSaveHandler.GetLeftTime().ToTimeSpan().TotalSeconds : null;
 

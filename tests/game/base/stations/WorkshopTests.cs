@@ -2,11 +2,13 @@ using Engine;
 using Game;
 using Game.Config;
 using Game.Core;
+using Game.Data;
 using Game.Entity;
 using Game.Events;
 using Game.UI;
 using SaveLoadSystem;
 using Tests.Core;
+using Tests.Progression;
 
 namespace Tests.Base;
 
@@ -22,22 +24,24 @@ public sealed class WorkshopTests : IDisposable
     public void The_first_axe_is_paid_waited_for_claimed_and_followed_by_the_next_offer()
     {
         var (early, flights) = (GameRun.Hear<UpgradeToolEvents.OnEarlyUpgradeApplyClick>(), GameRun.Hear<ResourceEvents.OnResourceGroupPay>());
-        _visit.SetWallet(("wood", 10));
+        var (axe, hatchet, next) = (Get("stone_axe"), Get("hatchet"), Get("steel_axe"));
+        var (price, seconds) = (hatchet.Resources.Single().Capacity, (int)hatchet.Duration.TotalSeconds);
+        _visit.SetWallet(("wood", price + 2));
         Tool.Enter();
         _visit.Press(Tool.OrderButton, times: 2);
         _visit.Run.Run(1);
-        Assert.Equal((2, 8, 2), (early.Count, flights.Single().Count, _visit.Wallet("wood")));
-        Assert.Equal((2, null), (Tool.SecondsLeft, Tool.SkipButton));
+        Assert.Equal((2, price, 2), (early.Count, flights.Single().Count, _visit.Wallet("wood")));
+        Assert.Equal((seconds - 1, null), (Tool.SecondsLeft, Tool.SkipButton));
 
-        _visit.Run.Run(4.5f);
+        _visit.Run.Run(seconds + 1.5f);
         _visit.Press(Tool.ClaimButton);
-        Assert.Equal(["NEW TOOL", "Damage", "10", "16", "LEVEL 1", "Now you can break"], Texts(Tool));
+        Assert.Equal(["NEW TOOL", "Damage", $"{axe.Damage}", $"{hatchet.Damage}", "LEVEL 1", "Now you can break"], Texts(Tool));
         _visit.Run.Run(3);
         Assert.Contains("LEVEL 2", Texts(Tool));
-        Assert.Equal(4, All<BreakableObjectVisualizer>(Tool).Count(cell => cell.Transform.LocalScale.X == 1));
+        Assert.Equal(hatchet.BreakableObjects.Count, All<BreakableObjectVisualizer>(Tool).Count(cell => cell.Transform.LocalScale.X == 1));
 
         _visit.Run.Run(2);
-        Assert.Equal(["LEVEL 3", "TOOL WORKSHOP", "40", "30", "UPGRADE"], Texts(Tool));
+        Assert.Equal(["LEVEL 3", "TOOL WORKSHOP", .. next.Resources.Select(part => $"{part.Capacity}"), "UPGRADE"], Texts(Tool));
     }
 
     [Fact]
@@ -46,7 +50,8 @@ public sealed class WorkshopTests : IDisposable
         var searches = GameRun.Hear<LootableEvents.OnLootableSearch>();
         var colors = GameConfig.Instance.Workshop;
         _visit.Run.Saved.Tool.Level = 3;
-        _visit.SetWallet(("wood", 120), ("iron", 119));
+        var (wood, iron) = (Get("power_saw").Resources[0].Capacity, Get("power_saw").Resources[1].Capacity);
+        _visit.SetWallet(("wood", wood), ("iron", iron - 1));
         Tool.Enter();
 
         Assert.Equal(
@@ -55,7 +60,7 @@ public sealed class WorkshopTests : IDisposable
 
         _visit.Press(Tool.OrderButton);
         _visit.Run.Run(0.5f);
-        Assert.Equal((_visit.Resource("iron"), 120, null), (searches.Single().Resource, _visit.Wallet("wood"), Tool.SecondsLeft));
+        Assert.Equal((_visit.Resource("iron"), wood, null), (searches.Single().Resource, _visit.Wallet("wood"), Tool.SecondsLeft));
     }
 
     [Fact]
@@ -72,25 +77,25 @@ public sealed class WorkshopTests : IDisposable
         Assert.Equal(Tool.Seconds, Tool.SecondsLeft);
     }
 
-    /// <summary>The perks of levels 10 to 14: 15 % off a price, 25 % off an upgrade's time, 30 % off a craft's. They are chosen while the offer is open.</summary>
+    /// <summary>They are chosen while the offer is open, and take half off.</summary>
     [Theory]
-    [InlineData("tool", "iron", 161, 25)]
-    [InlineData("gun", "iron", 59, 25)]
-    [InlineData("craft", "wood", 20, 30)]
-    public void Perks_lower_price_and_time_at_once(string kind, string resource, int price, int percentFaster)
+    [InlineData("tool", "iron", 2)]
+    [InlineData("gun", "iron", 2)]
+    [InlineData("craft", "wood", 1)]
+    public void Perks_lower_price_and_time_at_once(string kind, string resource, int timesCheaper)
     {
+        string[] perks = ["cheaper_tool_price", "cheaper_gun_price", "tool_crafting_speed", "gun_crafting_speed", "armature_crafting_speed"];
         var work = TimedWork.Of(kind, _visit);
+        var price = work.PriceOf(resource) / timesCheaper;
         work.Prepare();
 
-        foreach (var id in (int[])[101, 111, 120, 121, 140])
-            _visit.Run.Saved.CharacterLevelSaveData.AddPerkSaveBundle(new(id / 10, id));
-
-        _visit.Run.Get<ICharacterLevelSystem>().PerkBonusProvider.ReInitializePerkBonuses();
+        Array.ForEach(perks, perk => _visit.Run.SetBonus(perk, 50));
+        _visit.Run.Grant(perks);
         Assert.Contains(price.ToText(), Texts(work));
 
         _visit.Press(work.OrderButton);
         _visit.Run.Run(0.2f);
-        Assert.Equal((price, work.Seconds * (100 - percentFaster) / 100), (TimedWork.Savings - _visit.Wallet(resource), work.SecondsLeft));
+        Assert.Equal((price, work.Seconds / 2), (TimedWork.Savings - _visit.Wallet(resource), work.SecondsLeft));
     }
 
     /// <summary>Slots are written from left to right as the levels in them, after the turn; the middle one is starred.</summary>
@@ -190,7 +195,7 @@ public sealed class WorkshopTests : IDisposable
     [Fact]
     public void The_tutorial_dims_the_yard_and_points_at_one_button_after_the_other()
     {
-        _visit.SetWallet(("wood", 8));
+        _visit.Run.Give(Get("hatchet").Resources);
         Tool.Enter();
         GameRun.Raise(new TutorialEvents.OnToolUpgradePress());
         _visit.Run.Run(1);
@@ -210,27 +215,30 @@ public sealed class WorkshopTests : IDisposable
     }
 
     /// <summary>The slider is given as its least, its most and its first count.</summary>
+    /// <param name="pieces">For which the wood suffices. A little is left over.</param>
     [Theory]
-    [InlineData(1, "0 0 0", "1", "0")]
-    [InlineData(3, "0 1 1", "2", "1")]
-    [InlineData(7, "1 3 2", "4", "2")]
-    [InlineData(99, "1 10 5", "10", "5")]
-    public void The_crafting_station_proposes_half_of_what_can_be_made(int wood, string range, string input, string output)
+    [InlineData(0, "0 0 0", 0)]
+    [InlineData(1, "0 1 1", 1)]
+    [InlineData(3, "1 3 2", 2)]
+    public void The_crafting_station_proposes_half_of_what_can_be_made(int pieces, string range, int output)
     {
         var craft = TimedWork.Of("craft", _visit);
+        var recipe = _visit.World.Assets.Get<CraftData>("make_plastic");
+        var each = recipe.CraftSwapRequest.ResourceIn.Capacity;
+        var wood = ((pieces + 1) * each) - 1;
 
         // An earlier choice must not linger.
         craft.Prepare();
+        Assert.Equal(recipe.MaxCraftCount, All<Slider>(craft).Single().Max);
         _visit.Leave();
         _visit.SetWallet(("wood", wood));
         craft.Enter();
         var slider = All<Slider>(craft).Single();
-        Assert.Equal((range, wood != 3), ($"{slider.Min} {slider.Max} {slider.Value}", slider.Interactable));
-        Assert.Equal([input, output, "CRAFT"], Texts(craft));
+        Assert.Equal((range, pieces != 1), ($"{slider.Min} {slider.Max} {slider.Value}", slider.Interactable));
+        Assert.Equal([$"{(pieces > 0 ? output * each : wood)}", $"{output}", "CRAFT"], Texts(craft));
 
         _visit.Press(craft.OrderButton);
-        var pieces = int.Parse(output);
-        Assert.Equal((wood - (2 * pieces), 6 * pieces), (_visit.Wallet("wood"), craft.SecondsLeft ?? 0));
+        Assert.Equal((wood - (output * each), output * recipe.Duration.TotalSeconds), (_visit.Wallet("wood"), craft.SecondsLeft ?? 0));
     }
 
     [Fact]
@@ -239,7 +247,7 @@ public sealed class WorkshopTests : IDisposable
         var craft = TimedWork.Of("craft", _visit);
         craft.Prepare();
         _visit.Press(craft.OrderButton);
-        _visit.Minimise(TimeSpan.FromMinutes(1));
+        _visit.Minimise(TimeSpan.FromHours(1));
         _visit.Run.Run(1);
         _visit.Press(craft.ClaimButton);
 
@@ -263,6 +271,8 @@ public sealed class WorkshopTests : IDisposable
     }
 
     public void Dispose() => _visit.Dispose();
+
+    private ToolData Get(string tool) => _visit.World.Assets.Get<ToolData>(tool);
 
     private static List<T> All<T>(TimedWork work) where T : class
     {
