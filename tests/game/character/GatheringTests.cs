@@ -38,6 +38,30 @@ public sealed class GatheringTests : IDisposable
     }
 
     [Fact]
+    public void The_first_better_axe_fells_a_tree_with_fewer_blows()
+    {
+        var blows = BlowsForATree();
+        GameRun.Raise(new UpgradeToolEvents.OnClaimUpgrade());
+        Assert.InRange(BlowsForATree(), 1, blows - 1);
+
+        int BlowsForATree()
+        {
+            var tree = _yard.PutLootable("tree", new Vector3(1.3f, 0, 0));
+            var (counted, health) = (0, tree.CurrentHealth);
+
+            _yard.Run.Until(() =>
+            {
+                if (tree.CurrentHealth < health)
+                    (counted, health) = (counted + 1, tree.CurrentHealth);
+
+                return tree.IsDestroyed;
+            });
+            _yard.Run.Run(2);
+            return counted;
+        }
+    }
+
+    [Fact]
     public void What_takes_a_better_tool_stays_whole()
     {
         var wreck = _yard.PutLootable("wreck", new Vector3(1.5f, 0, 0));
