@@ -58,6 +58,9 @@ public sealed class CharacterLevelSystemSettings : Asset, IChecked
         return 0;
     }
 
+    /// <summary>Wherever it is offered by now. It may have been chosen at another level.</summary>
+    public Perk? PerkBy(int id) => CharacterLevels.Concat(CharacterLoopLevels).SelectMany(level => level.Perks).FirstOrDefault(perk => perk.ID == id);
+
     /// <summary>For authors: gives the presets the targets that the formula proposes, and logs them to be copied into the file.</summary>
     public void CalculateAllLevelsExperienceCost(Log log)
     {
@@ -68,7 +71,7 @@ public sealed class CharacterLevelSystemSettings : Asset, IChecked
         }
     }
 
-    /// <summary>For authors: numbers the perks of all presets.</summary>
+    /// <summary>For authors: numbers the perks of all presets anew. Games that were saved before lose their choices.</summary>
     public void SetPerkIDs() => CharacterLevels.ForEach(preset => preset.SetPerksIDs());
 
     /// <summary>For authors: logs what all <see cref="Waves"/> together are worth.</summary>

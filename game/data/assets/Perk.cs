@@ -49,7 +49,7 @@ public class Perk : Asset
     [Authored]
     public PerkType PerkType { get; private set; }
 
-    /// <summary>Saved games know the choice by this number: ten times the level, plus the place in it.</summary>
+    /// <summary>Saved games know the choice by this number, so a perk keeps it when it moves to another level.</summary>
     [Authored]
     public int ID { get; private set; }
 

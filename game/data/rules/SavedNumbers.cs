@@ -10,9 +10,7 @@ internal sealed class SavedNumbers : IContentRule
         Compare(content.Assets<CraftData>(), station => station.ID);
         Compare(content.Assets<NPCData>(), npc => npc.ID);
         Compare(content.Assets<TradeData>(), trade => trade.ID);
-
-        foreach (var level in content.Assets<CharacterLevel>())
-            Compare(level.Perks, perk => perk.ID);
+        Compare(content.Assets<Perk>(), perk => perk.ID);
 
         void Compare<T>(IEnumerable<T> all, Func<T, int> idOf) where T : Asset
         {

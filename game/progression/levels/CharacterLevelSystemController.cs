@@ -77,7 +77,7 @@ public sealed class CharacterLevelSystemController : Component, ICharacterLevelS
     public VirtualCharacterLevel? GetVirtualLevel(int level) => _container.CharacterLevelBy(level);
 
     public List<Perk> AllSelectedPerks() =>
-        [.. _saveHandler.LevelPerkSaveBundles.Select(saved => GetVirtualLevel(saved.Level)?.PerkBy(saved.PerkID)).OfType<Perk>()];
+        [.. _saveHandler.LevelPerkSaveBundles.Select(saved => GetVirtualLevel(saved.Level)?.PerkBy(saved.PerkID) ?? _container.PerkBy(saved.PerkID)).OfType<Perk>()];
 
     public int AllNoneResetedPerksCount() => _saveHandler.LevelPerkSaveBundles.Count(saved => !saved.IsPerkReseted);
 

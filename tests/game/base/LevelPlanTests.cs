@@ -20,15 +20,18 @@ public sealed class LevelPlanTests : IDisposable
     private LayerMask Solid => World.Layers.Mask("Lootable", "AIObstacle");
 
     [Fact]
-    public void Everything_has_its_number()
+    public void Everything_keeps_the_number_by_which_saved_games_know_it()
     {
-        uint[] lootables = [.. FindAll<LootableController>().Select(lootable => lootable.GetID()), .. FindAll<LootableAddressableLoader>().Select(loader => loader.GetID())];
-        uint[] pickUps = [.. FindAll<IPickUpID>().Select(pickUp => pickUp.GetID())];
+        var lootables = FindAll<LootableController>().Select(lootable => lootable.GetID());
+        var streamed = FindAll<LootableAddressableLoader>().Select(loader => loader.GetID());
 
-        Assert.True(lootables.Length > 200 && pickUps.Length > 30);
-        Assert.All([lootables, pickUps], numbers => Assert.DoesNotContain(0u, numbers));
-        Assert.Distinct(lootables);
-        Assert.Distinct(pickUps);
+        // What is new has others.
+        uint[] lastOfHundreds = [124, 230, 328, 434, 528, 630, 719, 820, 920];
+        Assert.Empty(lastOfHundreds.SelectMany(last => Known(last / 100 * 100, last % 100)).Except(lootables.Concat(streamed)));
+        Assert.Empty(Known(800, 20).Except(streamed));
+        Assert.Empty(Known(0, 41).Except(FindAll<IPickUpID>().Select(pickUp => pickUp.GetID())));
+
+        static IEnumerable<uint> Known(uint hundred, uint count) => Enumerable.Range(1, (int)count).Select(id => hundred + (uint)id);
     }
 
     [Fact]

@@ -105,6 +105,17 @@ public sealed class PerkTests : IDisposable
     }
 
     [Fact]
+    public void A_perk_that_has_moved_to_another_level_since_it_was_chosen_still_counts()
+    {
+        var moved = Settings.CharacterLevels[4].Perks[0];
+        _run.RiseTo(Settings.CharacterLevels[4].Level);
+        Settings.CharacterLevels[4].Perks.Remove(moved);
+        Settings.CharacterLoopLevels[0].Perks.Add(moved);
+
+        Assert.Equal(moved, Levels.AllSelectedPerks()[^1]);
+    }
+
+    [Fact]
     public void The_tools_propose_targets_and_ids_and_tell_what_the_waves_bring()
     {
         var logged = new List<string>();
