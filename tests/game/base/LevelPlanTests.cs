@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Engine;
+using Game;
 using Game.Config;
 using Game.Entity;
 using Game.Events;
@@ -103,6 +104,30 @@ public sealed class LevelPlanTests : IDisposable
         }
 
         Assert.True(Vector3.Distance(guard.Position, entrance) <= 1, $"In the {region} he is caught at {guard.Position}.");
+    }
+
+    [Theory]
+    [InlineData(0, "huge_zombie")]
+    [InlineData(1, "huge_zombie_2")]
+    [InlineData(2, "huge_zombie_3")]
+    public void A_giant_gets_past_fence_and_log_piles_wherever_he_comes_in(int side, string enemy)
+    {
+        _run.Get<CharacterController>().Get<StateSwitcherCharacterView>()!.Model.CallSetToEvent(new Vector3(0, 0, -35));
+        TerritorySaveHandler.SaveTerritory(side);
+        var places = new List<SpawnPoint>();
+        FindAll<Territory>()[side].Object.GetAllInChildren(places);
+
+        var giants = places.ConvertAll(place =>
+        {
+            var giant = _run.CallEnemy(enemy);
+            giant.SetAt(place.GetSpawnPosition, place.GetSpawnDirection);
+            giant.WaveAttackSpawn();
+            return giant;
+        });
+
+        _run.Run(60);
+
+        Assert.All(giants, giant => Assert.InRange(giant.GetPosition().Length(), 0, 12));
     }
 
     [Fact]
