@@ -93,7 +93,8 @@ public sealed class AftermathTests : IDisposable
         weaker.Clear();
         _ground.Run(seconds: 0.1f);
 
-        Assert.Equal(160, zombie.Enemy.GetBoost().Apply(BoostType.DamageReceive, 100));
+        var stronger = _ground.World.Assets.Get<BoostTurretData>("boost_3").Boost.DamageCoef;
+        Assert.Equal(100 * stronger, zombie.Enemy.GetBoost().Apply(BoostType.DamageReceive, 100), 0.5f);
     }
 
     [Fact]
