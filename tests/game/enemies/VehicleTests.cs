@@ -106,7 +106,7 @@ public sealed class VehicleTests : IDisposable
         Assert.Equal("unhurt", machine.Materials[0].Name);
 
         _motorbike.Deactivate();
-        _run.Run(10);
+        _run.Run(20);
         _motorbike.Activate();
         Hit(100);
 

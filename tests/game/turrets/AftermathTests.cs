@@ -16,7 +16,8 @@ public sealed class AftermathTests : IDisposable
     public void A_turret_that_is_destroyed_in_mid_attack_leaves_nothing_behind(string kind)
     {
         _ground.Stand.FixedTarget = ProvingGround.At(0, 5);
-        _ground.Field.Character.Transform.Position = ProvingGround.At(-1, -5.5f);
+        // Within the boost station's zone, but out of his gun's reach even if the enemy is dragged to the turret.
+        _ground.Field.Character.Transform.Position = ProvingGround.At(-1, -9);
         var zombie = _ground.Put(0, 5);
         var handlers = WaitingForDeathOf(zombie);
 

@@ -192,9 +192,9 @@ public sealed class EveryKindTests
                 break;
             case GravityAOEZoneData { GravityAOE: var well }:
                 // A body loses a push within a fifth of a second, so a steady pull moves it at a fifth of its force.
-                ground.Run(seconds: 2);
+                ground.Run(seconds: 1);
                 Assert.Equal(well.SpeedChangeCoef, zombie.Pace, 0.001);
-                Assert.Equal(well.PushForce / 5 * 1.8, Distance - Vector3.Distance(zombie.Zombie.Position, ProvingGround.At(0, 0)), 0.3);
+                Assert.Equal(well.PushForce / 5 * 0.8, Distance - Vector3.Distance(zombie.Zombie.Position, ProvingGround.At(0, 0)), 0.3);
                 Assert.Empty(zombie.Hits);
                 break;
             case BoostTurretData { Boost: var boost }:
