@@ -37,6 +37,20 @@ public sealed class PickUpTests : IDisposable
     }
 
     [Fact]
+    public void What_was_taken_before_gives_nothing_to_somebody_who_begins_beside_it()
+    {
+        var icons = GameRun.Hear<ResourceEvents.OnResourceUIVisualize>();
+        PickUpSaveHandler.AddID(29);
+        var iron = _yard.Put<ResourcePickUpController>("pickups/iron", Vector3.UnitX);
+        iron.SetID_Editor(29);
+
+        // A scene's first frame is long, and he touches everything round him before it ends.
+        _yard.World.Step(Clock.LongestFrame);
+        Assert.False(iron.Object.IsAlive());
+        Assert.Empty(icons);
+    }
+
+    [Fact]
     public void Nobody_else_takes_anything()
     {
         var pistol = Find<PistolPickUpController>(_yard.Run, 1)!;

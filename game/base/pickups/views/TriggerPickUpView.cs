@@ -9,7 +9,8 @@ public sealed class TriggerPickUpView : GeneralPickUpView, IHasDefaults
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (_isTriggered || other.Get<CharacterController>() is null)
+        // What was taken before is here until the end of its first frame, and he may begin right beside it.
+        if (_isTriggered || other.Get<CharacterController>() is null || PickUpSaveHandler.IsContains(Model.ID))
             return;
 
         _isTriggered = true;
