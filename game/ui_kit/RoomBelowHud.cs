@@ -12,8 +12,14 @@ public sealed class RoomBelowHud : Component, IInstaller
     /// <summary>A panel that comes down covers what it speaks of, so it rather goes so many times as far aside.</summary>
     private const float AsidePerDown = 2.5f;
 
-    /// <summary>Canvas units that a panel goes aside and comes down at most. Then it leaves the screen with its place.</summary>
+    /// <summary>Canvas units that a panel goes aside and comes down at most.</summary>
     private const float Widest = 100, Deepest = 120;
+
+    /// <summary>
+    /// So many times as fast as its place does a panel leave the screen once it can't come down any farther. It would hang over whatever
+    /// the camera shows elsewhere.
+    /// </summary>
+    private const float Leaving = 3;
 
     /// <summary>Canvas units a second. A panel that is about to pass the HUD on the other side glides there.</summary>
     private const float Speed = 600;
@@ -70,7 +76,7 @@ public sealed class RoomBelowHud : Component, IInstaller
             Try(part.Max.X + Gap - area.Min.X);
         }
 
-        return best with { Y = Math.Max(best.Y, -Deepest) };
+        return best with { Y = Math.Min(Math.Max(best.Y, ((Leaving - 1) * (-best.Y - Deepest)) - Deepest), 0) };
 
         void Try(float aside)
         {
