@@ -200,7 +200,9 @@ public sealed class GuidanceTests
         GameRun.Raise(new TaskEvents.Progression.OnCompleteImmediately());
         run.Run(TaskYard.ChangeSeconds);
         GameRun.Raise(new CameraEvents.OnAttackCamera());
-        Put(run, -33, 38);
+
+        // The edge of the mark.
+        Put(run, -31.2f, 38);
         Assert.Equal((12, 0), (run.Saved.Task.TaskIndex, flights.Count));
 
         GameRun.Raise(new CameraEvents.OnFollowingCamera());
