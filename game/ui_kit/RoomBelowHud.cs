@@ -15,11 +15,8 @@ public sealed class RoomBelowHud : Component, IInstaller
     /// <summary>Canvas units that a panel goes aside and comes down at most.</summary>
     private const float Widest = 100, Deepest = 120;
 
-    /// <summary>
-    /// So many times as fast as its place does a panel leave the screen once it can't come down any farther. It would hang over whatever
-    /// the camera shows elsewhere.
-    /// </summary>
-    private const float Leaving = 3;
+    /// <summary>For each unit beyond that, it goes back up by so many. It would hang over whatever the camera shows elsewhere.</summary>
+    private const float UpPerUnit = 2;
 
     /// <summary>Canvas units a second. A panel that is about to pass the HUD on the other side glides there.</summary>
     private const float Speed = 600;
@@ -76,7 +73,8 @@ public sealed class RoomBelowHud : Component, IInstaller
             Try(part.Max.X + Gap - area.Min.X);
         }
 
-        return best with { Y = Math.Min(Math.Max(best.Y, ((Leaving - 1) * (-best.Y - Deepest)) - Deepest), 0) };
+        var down = Math.Min(-best.Y, Deepest - (UpPerUnit * (-best.Y - Deepest)));
+        return best with { Y = -Math.Max(down, 0) };
 
         void Try(float aside)
         {

@@ -5,6 +5,7 @@ using Game.Components;
 using Game.Config;
 using Game.Data;
 using Game.Entity;
+using Game.Events;
 using Game.NPCs;
 using Game.ShelterHelicopter;
 using Game.UI;
@@ -72,6 +73,21 @@ public sealed class OfferTests
             foreach (var (name, area) in Boxes.Of(ButtonOf(run, button).Object.GetInParents<Canvas>()!.Object))
                 Assert.True(!hud.Exists(part => Boxes.Meet(part.Area, area)), $"{name} is covered in a window of {width} x {height}.");
         }
+    }
+
+    [Fact]
+    public void An_offer_slides_away_under_the_HUD_while_the_camera_shows_something_else()
+    {
+        const float HudHeight = 76;
+        using var run = StandBefore("turret");
+        var arrivals = GameRun.Hear<CameraEvents.OnTaskTargetObserving>();
+        var pay = ButtonOf(run, typeof(TurretUpgradeButton));
+        var goal = new SceneObject(run.World, "Goal") { Transform = { Position = run.Get<CharacterController>().GetPosition() - new Vector3(8, 0, 12) } };
+        GameRun.Raise(new CameraEvents.OnTutorialObserve());
+        GameRun.Raise(new CameraEvents.OnCameraTutorialFocus(goal.Transform, IsReversed: true));
+        run.Until(() => arrivals.Count > 0);
+        run.Run(seconds: 0.3f);
+        Assert.InRange(Boxes.AreaOf(pay.Get<Image>()!.Rect).Centre.Y, run.World.Screen.Height - HudHeight, float.MaxValue);
     }
 
     [Fact]
