@@ -13,17 +13,12 @@ public sealed class GeneralConfig : Asset
 
 /// <summary>Where enemies may appear.</summary>
 [Authored]
-public sealed class TerritoryConfig : Asset, IChecked
+public sealed class TerritoryConfig : Asset
 {
     /// <summary>Layers of enemies, also of those that still wait: a place is free if none of them is near.</summary>
     public required LayerMask EnemyLayer { get; set; }
 
     public required float RadiusSpawnOverlap { get; set; }
-
-    /// <summary>How many enemies of a wave are in the level at once. The others wait for their turn.</summary>
-    public required int MostEnemies { get; set; }
-
-    void IChecked.Check(ContentCheck check) => check.IsAbove0(MostEnemies, "nobody ever comes");
 }
 
 /// <summary>The motorbike and other things to defend.</summary>

@@ -131,6 +131,7 @@ public sealed class Territory : Component, IChecked
     void IChecked.Check(ContentCheck check)
     {
         check.That(_waves.Count > 0, nameof(_waves), "needs a wave, or nobody could free the territory.");
+        check.That(_waves.TrueForAll(static wave => wave.MostEnemies > 0), nameof(_waves), "has one that lets nobody into the yard, so it would never end.");
         check.That(_spawnPoints.Count > 0, nameof(_spawnPoints), "needs a place for enemies to come from.");
 
         foreach (var point in _spawnPoints)
@@ -224,7 +225,7 @@ public sealed class Territory : Component, IChecked
         OnSpawnCompleted?.Invoke();
     }
 
-    /// <summary>Fewer enemies of this wave are active than the settings allow at once.</summary>
+    /// <summary>Fewer enemies of this wave are active than it allows at once.</summary>
     private bool HasRoom()
     {
         var present = 0;
@@ -232,7 +233,7 @@ public sealed class Territory : Component, IChecked
         foreach (var enemy in AllWaveSpawned)
             present += enemy.IsActivateAndEnabled() ? 1 : 0;
 
-        return present < GameConfig.Instance.Territory.MostEnemies;
+        return present < GetEnemyWaveBy(TerritorySaveHandler.WaveIndex).MostEnemies;
     }
 
     private static void Place(IWaveSpawner enemy, SpawnPoint point)

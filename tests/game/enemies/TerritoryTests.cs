@@ -41,8 +41,8 @@ public sealed class TerritoryTests : IDisposable
     [Fact]
     public void No_more_enemies_come_while_the_most_are_alive()
     {
-        var most = Game.Config.GameConfig.Instance.Territory.MostEnemies;
         Assert.True(_run.Get<TerritoryContainer>().TryGetTerritoryBy(0, out var territory));
+        var most = territory.GetEnemyWaveBy(0).MostEnemies;
 
         territory.Spawn(new EnemyWave([new EnemyBundle(most + 4, _run.World.Assets.Get<EnemyData>("zombie"))], DelayPerUnit: 0.1f, DelayBeforeNext: 0));
         _run.Run(seconds: 15);
