@@ -8,7 +8,7 @@ public static class TurretFigures
 
     private static readonly Vector3[] Sites = [new(-5, 0, 6.5f), new(5, 0, 6.5f), new(-4, 0, 2), new(4, 0, 2), new(-8.5f, 0, 0), new(8.5f, 0, 0)];
 
-    /// <summary>All seventeen kinds and three more, at level 3, while the zombies fall and are replaced.</summary>
+    /// <summary>All eighteen kinds and two more, at level 3, while the zombies fall and are replaced.</summary>
     [Figure("turrets-20-zombies-500-frame", "ms")]
     public static double Time() => InSiege(areMortal: true, step => Measure.Milliseconds(step));
 

@@ -6,7 +6,7 @@ public sealed class SiegeTests(ITestOutputHelper output)
 {
     private const int Crowd = 150;
 
-    /// <summary>Seconds in which the pools of seventeen kinds of turret, and of what their kills drop, fill for the first time.</summary>
+    /// <summary>Seconds in which the pools of all kinds of turret, and of what their kills drop, fill for the first time.</summary>
     private const float WarmUp = 50;
     private const long Leeway = 2_000_000;
 

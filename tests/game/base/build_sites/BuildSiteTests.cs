@@ -69,7 +69,7 @@ public sealed class BuildSiteTests
             {
                 player.Select(index);
                 player.Run.Run(seconds: 0.6f);
-                Assert.Equal($"{kind.Name}_preview", player.All<PreviewObjectController>().Single().Object.Name);
+                Assert.Equal(kind.PreviewTurret.Object.Name, player.All<PreviewObjectController>().Single().Object.Name);
                 player.Run.Until(() => IsAtWork(player));
             }
 
