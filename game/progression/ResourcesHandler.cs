@@ -15,7 +15,7 @@ public interface ICraftingStation
 
 /// <summary>
 /// Shows where a resource can be found: flies the camera to the lootable that holds it and takes the shortest walk, else to such
-/// a bundle, else to such a crafting station. What lies behind a fence or a closed gate counts only if there is nothing else.
+/// a bundle, else to such a crafting station. Where home has run out, it shows where raids begin.
 /// </summary>
 public sealed class ResourcesHandler : Component
 {
@@ -24,9 +24,23 @@ public sealed class ResourcesHandler : Component
     private readonly List<LootableController> _lootables = [];
     private readonly List<ResourcePickUpController> _pickUps = [];
     private readonly List<ICraftingStation> _crafts = [];
+    private readonly List<RaidSource> _raids = [];
+    private readonly List<WayBarrier> _barriers = [];
     private readonly List<Vector3> _corners = [];
     private Listeners _listeners = null!;
     private CameraTour? _tour;
+    private bool _areSourcesThere;
+
+    /// <summary>
+    /// The scene has a source of the resource for the player's tool. Also true if nobody can tell: before the sources are there, and
+    /// when they are gone with their scene, while loot in the air still reaches the wallet.
+    /// </summary>
+    public static bool IsAbout(ResourceData resource)
+    {
+        bool? isAbout = null;
+        EventHolder<LootableEvents.OnSourceCheck>.CallEvent(new(resource, answer => isAbout = answer || isAbout == true));
+        return isAbout != false;
+    }
 
     public void Add(LootableController lootable) => _lootables.Add(lootable);
 
@@ -34,45 +48,75 @@ public sealed class ResourcesHandler : Component
 
     public void Add(ICraftingStation craft) => _crafts.Add(craft);
 
+    public void Add(RaidSource raid) => _raids.Add(raid);
+
     protected override void OnCreate() => _listeners = new Listeners()
         .On<LootableEvents.OnLootableSearch>(OnLootableSearch)
-        .On<LootableEvents.OnSourceCheck>(OnSourceCheck);
+        .On<LootableEvents.OnSourceCheck>(_ => _areSourcesThere, OnSourceCheck);
 
     protected override void OnEnable() => _listeners.Add();
 
+    protected override void OnStart() => Run(AwaitSources());
+
     protected override void OnDisable() => _listeners.Remove();
 
-    /// <summary>Only what the player's tool can break counts.</summary>
+    /// <summary>They come at the end of the scene's first frame.</summary>
+    private IEnumerator<Wait> AwaitSources()
+    {
+        yield return Wait.EndOfFrame;
+        yield return Wait.NextFrame;
+        _areSourcesThere = true;
+    }
+
     private void OnSourceCheck(LootableEvents.OnSourceCheck check) => check.OnChecked(
         FindLootable(check.Resource, ignoreLevel: false, LineTo) is not null || FindPickUp(check.Resource, LineTo) is not null);
 
     private void OnLootableSearch(LootableEvents.OnLootableSearch search)
     {
-        if (!_tour.IsAlive() && (Find(search, WayTo) ?? FindOutOfReach(search)) is { } source)
+        if (!_tour.IsAlive() && Find(search) is { } source)
             _tour = CameraTour.Show(source.Place, source.OnArrival);
     }
 
     /// <summary>
-    /// The player can walk to nothing that his tool breaks. What takes a better tool then tells him more than what lies behind
-    /// a closed gate.
+    /// What he can walk to, else what lies behind something that he can break, else a raid. If there is none of these, what takes
+    /// a better tool tells the player more than what lies behind a closed gate.
     /// </summary>
-    private (Transform Place, Action? OnArrival)? FindOutOfReach(LootableEvents.OnLootableSearch search) =>
-        Find(search, LineTo) is { } barred ? Find(search with { IgnoreLevel = true }, WayToLowest) ?? barred : null;
+    private (Transform Place, Action? OnArrival)? Find(LootableEvents.OnLootableSearch search) =>
+        Find(search, WayTo)
+        ?? FindBeyondBarrier(search)
+        ?? FindRaid(search)
+        ?? Find(search with { IgnoreLevel = true }, WayToLowest)
+        ?? Find(search, LineTo);
 
     /// <param name="measure">Metres to a source, never less than the straight line; infinite if it doesn't count.</param>
     private (Transform Place, Action? OnArrival)? Find(LootableEvents.OnLootableSearch search, Func<Transform, float> measure)
     {
-        if (FindLootable(search.Resource, search.IgnoreLevel, measure) is { } lootable)
-            return (lootable.Transform, () => Highlight(lootable));
+        foreach (var resource in search.Resources)
+        {
+            if (FindLootable(resource, search.IgnoreLevel, measure) is { } lootable)
+                return (lootable.Transform, () => Highlight(lootable));
 
-        if (FindPickUp(search.Resource, measure) is { } pickUp)
-            return (pickUp.Transform, null);
+            if (FindPickUp(resource, measure) is { } pickUp)
+                return (pickUp.Transform, null);
 
-        if (FindCraft(search.Resource, measure) is { } craft)
-            return (craft.Transform, craft.Observe);
+            if (FindCraft(resource, measure) is { } craft)
+                return (craft.Transform, craft.Observe);
+        }
 
         return null;
     }
+
+    /// <summary>Only a barrier that the player can walk up to and break counts.</summary>
+    private (Transform Place, Action? OnArrival)? FindBeyondBarrier(LootableEvents.OnLootableSearch search)
+    {
+        _barriers.Clear();
+        World.Objects.FindAll(_barriers);
+        _barriers.RemoveAll(barrier => !barrier.IsBreakable || !barrier.Borders(_character.GetPosition()));
+        return _barriers.Count > 0 ? Find(search, LineBeyondBarrier) : null;
+    }
+
+    private (Transform Place, Action? OnArrival)? FindRaid(LootableEvents.OnLootableSearch search) =>
+        _raids.Find(raid => search.Resources.Any(raid.Brings)) is { } raid ? (raid.Transform, raid.Observe) : null;
 
     /// <summary>The player may have been striking its last blow as the camera left.</summary>
     private static void Highlight(LootableController lootable)
@@ -85,7 +129,7 @@ public sealed class ResourcesHandler : Component
         _lootables
             .Where(lootable => lootable.IsAlive() && !lootable.IsDestroyed)
             .Where(lootable => ignoreLevel || lootable.Level <= CharacterSaveHandler.ToolLevel)
-            .Where(lootable => lootable.GetData.GetResources().Contains(resource)),
+            .Where(lootable => lootable.Holds(resource)),
         static lootable => lootable.Transform,
         measure);
 
@@ -112,6 +156,9 @@ public sealed class ResourcesHandler : Component
     }
 
     private float LineTo(Transform source) => (source.Position - _character.GetPosition()).Flat().Length();
+
+    private float LineBeyondBarrier(Transform source) =>
+        _barriers.Exists(barrier => barrier.Borders(source.Position)) ? LineTo(source) : float.PositiveInfinity;
 
     /// <summary>Adds a kilometre for each level of the tool that the source takes, so that the lowest level wins.</summary>
     private float WayToLowest(Transform source) => WayTo(source) + (1000 * (source.Object.Get<LootableController>()?.Level ?? 0));

@@ -20,8 +20,8 @@ public sealed class OfferPrice
     /// <summary>Tells whether the wallet covers the whole price: when the offer opens, and whenever the answer changes.</summary>
     public event Action<bool>? OnJudged;
 
-    /// <summary>The first resource of which the wallet holds too little.</summary>
-    public ResourceData? Missing => _entries.FirstOrDefault(static entry => !ResourcesSaveHandler.IsResourceEnough(entry)).Data;
+    /// <summary>The resources of which the wallet holds too little.</summary>
+    public IReadOnlyList<ResourceData> Missing => ResourcesSaveHandler.GetMissing(_entries);
 
     public void Open(IReadOnlyList<ResourceCapacity> entries)
     {
@@ -36,7 +36,7 @@ public sealed class OfferPrice
     private void Compare()
     {
         OnCompared?.Invoke(_entries);
-        var isCovered = Missing is null;
+        var isCovered = Missing.Count == 0;
 
         if (isCovered == _isCovered)
             return;

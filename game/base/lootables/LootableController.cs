@@ -35,6 +35,9 @@ public sealed class LootableController : BaseController<LootableModel, LootableV
 
     public void SetPreset(bool isPreset, int healthPercentage) => (model.IsPreset, model.PresetHealthPercentage) = (isPreset, healthPercentage);
 
+    /// <inheritdoc cref="LootableModel.Holds"/>
+    public bool Holds(ResourceData resource) => model.Holds(resource);
+
     public void DamageReceive(int value) => model.CallReceiveDamageEvent(value);
 
     public void CritDamageReceive(int value) => model.CallReceiveCritDamageEvent(value);

@@ -53,7 +53,13 @@ public sealed class LootableModel : BaseModel
 
     public int InitialHealth => IsPreset ? Data.Health * PresetHealthPercentage / 100 : Data.Health;
 
+    private int Stage => Data.DestructionSequence.TryGetDestructionLevel((int)Percentage, out var look) ? look.Index : 0;
+
     private float Percentage => CalculatorHandler.GetPercentage(CurrentHealth, Data.Health);
+
+    /// <summary>Some of the resource is still to fall out.</summary>
+    public bool Holds(ResourceData resource) =>
+        Data.Resources.Exists(entry => entry.ResourceCapacity.Data == resource && entry.StageNumber >= Stage);
 
     /// <summary>Starts with <see cref="InitialHealth"/>.</summary>
     public void CallInitEvent()

@@ -11,6 +11,9 @@ public sealed class WayBarrier : Component
 
     private static readonly Vector3[] Sides = [Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ];
 
+    /// <summary>The player's tool is good enough for it.</summary>
+    public bool IsBreakable => Get<LootableController>()!.Level <= CharacterSaveHandler.ToolLevel;
+
     public static bool IsReachable(World world, Vector3 start, Vector3 target) =>
         (world.Navigation.NearestReachable(start, target) - target).Flat().Length() <= Reach;
 

@@ -4,11 +4,12 @@ namespace Game.Core;
 
 /// <summary>One resource of the price of the shelter's next level.</summary>
 /// <param name="Progress">What the player holds, and what he has paid into the shelter already.</param>
-public readonly record struct RaidGoal(ResourceData Resource, int Need, int Progress)
+/// <param name="IsAbout">The raid has more of it.</param>
+public readonly record struct RaidGoal(ResourceData Resource, int Need, int Progress, bool IsAbout)
 {
     public int Missing => Math.Max(Need - Progress, 0);
 
-    public bool IsMet => Missing == 0;
+    public bool IsMet => Missing == 0 || !IsAbout;
 }
 
 /// <summary>Knows what a raid is for: all that the shelter's next level needs. Fills the special box with the part that only raids bring.</summary>
@@ -36,13 +37,12 @@ public sealed class RaidController : Component, IInstaller
     public void InstallBindings(Container container) => container.Bind<RaidController>().To(this);
 
     /// <summary>How far the player has come with each of <see cref="NeedResources"/>.</summary>
-    /// <param name="bonus">Counts as if it were in the wallet.</param>
-    public List<RaidGoal> GetGoals(ResourceCapacity bonus = default) => NeedResources?.ConvertAll(need =>
-    {
-        var paid = need.Capacity - ShelterSaveHandler.GetLeftResource(need.Capacity, need.Data);
-        var owned = ResourcesSaveHandler.GetResourceCount(need.Data) + (bonus.Data == need.Data ? bonus.Capacity : 0);
-        return new RaidGoal(need.Data, need.Capacity, owned + paid);
-    }) ?? [];
+    public List<RaidGoal> GetGoals() => GetGoals(ResourcesSaveHandler.GetResourceCount);
+
+    /// <summary>How far he will have come if he leaves now.</summary>
+    /// <param name="people">The rescued, who leave with him.</param>
+    public List<RaidGoal> GetResult(ResourceCapacity people) => GetGoals(resource =>
+        ResourcesSaveHandler.GetExpectedCount(resource) + (people.Data == resource ? people.Capacity : 0));
 
     protected override void OnCreate()
     {
@@ -68,6 +68,12 @@ public sealed class RaidController : Component, IInstaller
     }
 
     protected override void OnDisable() => raidProgressHandler.OnRaidUnloadStart -= OnRaidUnloadStart;
+
+    private List<RaidGoal> GetGoals(Func<ResourceData, int> countOwned) => NeedResources?.ConvertAll(need =>
+    {
+        var paid = need.Capacity - ShelterSaveHandler.GetLeftResource(need.Capacity, need.Data);
+        return new RaidGoal(need.Data, need.Capacity, countOwned(need.Data) + paid, ResourcesHandler.IsAbout(need.Data));
+    }) ?? [];
 
     private void OnRaidUnloadStart()
     {

@@ -19,16 +19,24 @@ public sealed class ResqueController : Component
     [Inject] private readonly RaidProgressHandler _raidProgressHandler = null!;
     [Inject] private readonly RaidReturnCanvas _returnCanvas = null!;
 
-    protected override void OnCreate() => _raidRescueCanvas.Deactivate();
+    private Listeners _listeners = null!;
+
+    protected override void OnCreate()
+    {
+        _raidRescueCanvas.Deactivate();
+        _listeners = new Listeners().On<LootableEvents.OnSourceCheck>(check => check.Resource == _peopleRescue.Data, check => check.OnChecked(true));
+    }
 
     protected override void OnEnable()
     {
+        _listeners.Add();
         interactionTrigger.OnEnter += OnEnter;
         interactionTrigger.OnExit += _raidRescueCanvas.Deactivate;
     }
 
     protected override void OnDisable()
     {
+        _listeners.Remove();
         interactionTrigger.OnEnter -= OnEnter;
         interactionTrigger.OnExit -= _raidRescueCanvas.Deactivate;
     }

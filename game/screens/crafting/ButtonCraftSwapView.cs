@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.UI;
 
-/// <summary>The craft button: orders the chosen count, if there is one.</summary>
+/// <summary>The craft button: orders the chosen count, or asks where to find what is missing for a single piece.</summary>
 public sealed class ButtonCraftSwapView : CraftSwapView
 {
     [Authored, FillsItself] private readonly CraftButton _craftButton = null!;
@@ -26,6 +26,8 @@ public sealed class ButtonCraftSwapView : CraftSwapView
     {
         if (Model.ResourceCraftValue != 0)
             EventHolder<CraftEvent.OnResourcesSwapApply>.CallEvent(new(Model.ResourceCraftValue));
+        else
+            EventHolder<LootableEvents.OnLootableSearch>.CallEvent(new(Model.Input.Data, IgnoreLevel: false));
     }
 }
 

@@ -14,7 +14,8 @@ public sealed class CraftSwapModel : BasePanelModel
     /// <summary>The count that the craft button orders, as last reported by the slider.</summary>
     public int ResourceCraftValue { get; private set; }
 
-    private ResourceCapacity Input => _data.CraftSwapRequest.ResourceIn;
+    /// <summary>What a single piece takes.</summary>
+    public ResourceCapacity Input => _data.CraftSwapRequest.ResourceIn;
 
     private int Owned => ResourcesSaveHandler.GetResourceCount(Input.Data);
 

@@ -29,8 +29,8 @@ public sealed class ButtonTurretUpgradeView : TurretUpgradeView
 
     private void OnPress()
     {
-        if (Model.Price.Missing is { } resource)
-            EventHolder<LootableEvents.OnLootableSearch>.CallEvent(new(resource, IgnoreLevel: false));
+        if (Model.Price.Missing is [_, ..] missing)
+            EventHolder<LootableEvents.OnLootableSearch>.CallEvent(new(missing, IgnoreLevel: false));
         else if (_delayedClick is not { IsDone: false })
             _delayedClick = Run(ApplyAfterPress());
     }

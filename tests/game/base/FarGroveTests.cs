@@ -6,27 +6,29 @@ using Tests.Core;
 
 namespace Tests.Base;
 
-/// <summary>The far grove is loaded when the player comes near.</summary>
+/// <summary>The far grove is loaded after the start.</summary>
 public sealed class FarGroveTests : IDisposable
 {
-    private readonly GameRun _run = GameRun.InFirstLevel();
+    private GameRun _run = GameRun.InFirstLevel();
 
     [Fact]
-    public void It_grows_one_by_one_and_forgets_what_was_broken()
+    public void It_grows_one_by_one_from_the_start_on_and_forgets_what_was_broken()
     {
         LootablesSaveHandler.Save(new LootablesSaveData(803, 0));
         LootablesSaveHandler.Save(new LootablesSaveData(804, 100));
-        _run.Run(3);
-        Assert.Equal(0, CountLoaded());
+        _run.Dispose();
+        _run = new GameRun(_run.Files);
+        var (before, most) = (0, 0);
 
-        ComeNear();
-        _run.Run(1.1f);
-        var before = CountLoaded();
-        _run.Step();
-        Assert.InRange(CountLoaded() - before, 0, 1);
+        _run.Until(() =>
+        {
+            var now = Loaded().Count;
+            (before, most) = (now, Math.Max(most, now - before));
+            return now == 19;
+        });
 
         _run.Run(2);
-        Assert.Equal(19, CountLoaded());
+        Assert.Equal((19, 1), (Loaded().Count, most));
         Assert.Null(Find(803));
         Assert.Equal(100, Find(804)!.CurrentHealth);
         Assert.Equal(Vector3.One, Find(804)!.Transform.WorldScale);
@@ -35,8 +37,7 @@ public sealed class FarGroveTests : IDisposable
     [Fact]
     public void What_falls_there_takes_its_place_along()
     {
-        ComeNear();
-        _run.Run(3);
+        _run.Run(1);
         var container = Find(815)!;
         var place = container.Transform.Parent!.Object;
 
@@ -54,16 +55,12 @@ public sealed class FarGroveTests : IDisposable
         _run.Dispose();
     }
 
-    private void ComeNear() => _run.Get<CharacterController>().Get<StateSwitcherCharacterView>()!.Model.CallSetToEvent(new Vector3(37, 0, 23));
-
     private List<LootableController> Loaded()
     {
         var found = new List<LootableController>();
         _run.World.Objects.FindAll(found);
         return found.FindAll(lootable => lootable.GetID() is > 800 and < 900);
     }
-
-    private int CountLoaded() => Loaded().Count;
 
     private LootableController? Find(uint id) => Loaded().Find(lootable => lootable.GetID() == id);
 }

@@ -61,7 +61,7 @@ public sealed class LevelPlanTests : IDisposable
     [Theory]
     [InlineData("to the mast", "0 0 / 0 28 / -12 31.5 / -24 35")]
     [InlineData("to the motel", "0 0 / 8 2.4 / 30 3 / 30.4 -4 / 31 -22")]
-    [InlineData("to the far grove", "29.2 3 / 29.2 19.5 / 33 24 / 37 27 / 37 30")]
+    [InlineData("to the far grove", "29.2 3 / 29.2 19.5 / 33 24 / 37 27 / 37 29.5")]
     [InlineData("to the allotments", "0 0 / -8 2.4 / -30 3")]
     [InlineData("to the helicopter", "0 0 / 0 -35")]
     [InlineData("to Soha", "0 -14.8 / -13 -14.4 / -19 -18 / -21 -26 / -25 -31.4")]
@@ -92,9 +92,8 @@ public sealed class LevelPlanTests : IDisposable
         var (place, entrance) = (new Vector3(fromX, 0, fromZ), new Vector3(toX, 0, toZ));
         var guard = FindAll<NavAgent>().Where(agent => agent.Radius > 1).MinBy(agent => Vector3.Distance(agent.Position, place))!;
 
-        // The pines of the far grove are loaded when the player comes near.
-        _run.Get<CharacterController>().Get<StateSwitcherCharacterView>()!.Model.CallSetToEvent(new Vector3(37, 0, 23));
-        _run.Run(3);
+        // The pines of the far grove are loaded after the start.
+        _run.Run(1);
 
         for (var frame = 0; frame < 1800 && Vector3.Distance(guard.Position, entrance) > 1; frame++)
         {
@@ -161,7 +160,7 @@ public sealed class LevelPlanTests : IDisposable
         foreach (var (id, from, to) in new (uint, Vector3, Vector3)[]
         {
             (121, new(14, 0, 3), new(20, 0, 3)), (122, new(-14, 0, 3), new(-20, 0, 3)), (433, new(31, 0, -10), new(31, 0, -16)),
-            (434, new(37, 0, 24), new(37, 0, 30)), (719, new(16, 0, -30), new(22, 0, -30)),
+            (434, new(37, 0, 24), new(37, 0, 29.5f)), (719, new(16, 0, -30), new(22, 0, -30)),
         })
         {
             var across = 1.2f * Maths.Direction(new Vector3(to.Z - from.Z, 0, from.X - to.X));

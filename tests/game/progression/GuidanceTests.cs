@@ -30,7 +30,7 @@ public sealed class GuidanceTests
             var parts = new List<Component>();
             run.World.Objects.Current.Roots.Single(root => root.Name == source).GetAllInChildren(parts);
 
-            foreach (var part in parts.Where(part => part is LootableController or ResourcePickUpController && !sources.Contains(part.Object.Name)))
+            foreach (var part in parts.Where(part => part is LootableController or LootableAddressableLoader or ResourcePickUpController && !sources.Contains(part.Object.Name)))
                 part.Object.Destroy();
         }
     }
@@ -150,6 +150,32 @@ public sealed class GuidanceTests
         GameRun.Raise(new LootableEvents.OnLootableSearch(run.Resource("wood"), IgnoreLevel: false));
 
         Assert.Equal("crate 115", Assert.Single(flights).Target.Object.Name);
+    }
+
+    [Fact]
+    public void A_search_shows_the_first_missing_resource_that_is_left_at_home_and_otherwise_where_raids_begin()
+    {
+        using var run = GameRun.InFirstLevel(task: 22);
+        var (flights, back) = (GameRun.Hear<CameraEvents.OnCameraTutorialFocus>(), GameRun.Hear<InputEvents.OnActivateInput>());
+        run.Run(0.2f);
+        Keep(run, "crate 115", "crate 116");
+
+        // The nearer one becomes a ruin, which holds only plastic.
+        Find(run, "Lootables/crate 116").Get<LootableController>()!.DamageReceive(45);
+        run.Step();
+
+        Search("glass", "wood");
+        Search("plastic");
+        Search("battery");
+        Break(run, "crate 115");
+        Search("glass", "wood");
+        Assert.Equal(["crate 115", "crate 116", "Raid pad", "Raid pad"], flights.Select(flight => flight.Target.Object.Name));
+
+        void Search(params string[] missing)
+        {
+            GameRun.Raise(new LootableEvents.OnLootableSearch([.. missing.Select(run.Resource)], IgnoreLevel: false));
+            run.Until(() => back.Count == flights.Count);
+        }
     }
 
     [Fact]

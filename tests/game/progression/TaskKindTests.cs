@@ -158,6 +158,26 @@ public sealed class TaskKindTests
     }
 
     [Fact]
+    public void A_raid_is_asked_for_only_as_long_as_home_lacks_what_is_missing()
+    {
+        using var run = GameRun.InFirstLevel(task: 22);
+        var (ways, searches) = (GameRun.Hear<TaskEvents.WayPoint.OnLoopTargetRequest>(), GameRun.Hear<LootableEvents.OnLootableSearch>());
+        run.Run(TaskYard.ChangeSeconds);
+        GameRun.Raise(new TaskEvents.Observe.OnTaskObserve());
+        Assert.Equal(("raid_pad", 0), (ways[^1].TaskID.Name, searches.Count));
+
+        run.Run(4);
+        run.Give("battery", 1);
+        ways.Clear();
+        run.Give("iron", 60);
+        GameRun.Raise(new TaskEvents.Observe.OnTaskObserve());
+        Assert.Equal(("wood", 0), (Assert.Single(Assert.Single(searches).Resources).Name, ways.Count));
+
+        run.Give("wood", 90);
+        Assert.Equal("build_house", run.Get<TaskController>().CurrentTask!.Name);
+    }
+
+    [Fact]
     public void A_paid_upgrade_asks_for_nothing_more_and_calls_the_player_back_when_it_is_ready()
     {
         using var yard = new TaskYard(task: 5);

@@ -85,8 +85,11 @@ public sealed class RaidScreenTests
         run.Give("glass", 1);
         run.Until(() => run.Get<TaskController>().CurrentTask is CoomingSoonTask);
         run.Run(seconds: 3);
-
         Assert.Same(run.Find<ResqueController>().Transform, ways[^1].Target);
+
+        Assert.Equal([$"{NeedOf(run, "people")}"], Texts<RaidTaskVisualizer>(run).Skip(1));
+        run.OpenRescue();
+        Assert.Contains("MISSION COMPLETE", Texts<RaidReturnCanvas>(run));
     }
 
     [Fact]

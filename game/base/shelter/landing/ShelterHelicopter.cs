@@ -80,7 +80,10 @@ public sealed class ShelterHelicopter : Component
     private void Land()
     {
         if (!ResourcesSaveHandler.IsResourceEnough(_resources))
+        {
+            EventHolder<LootableEvents.OnLootableSearch>.CallEvent(new(_resources.Data, IgnoreLevel: false));
             return;
+        }
 
         _isLanded = true;
 

@@ -41,7 +41,14 @@ public static class ResourcesSaveHandler
 
     public static bool IsResourcesEnough(ResourceData resource, int count) => Wallet.TryGetValue(resource.ID, out var held) && held >= count;
 
+    /// <summary>The resources of which the wallet holds less than the price.</summary>
+    public static IReadOnlyList<ResourceData> GetMissing(IEnumerable<ResourceCapacity> price) =>
+        [.. price.Where(static entry => !IsResourceEnough(entry)).Select(static entry => entry.Data)];
+
     public static int GetResourceCount(ResourceData resource) => Wallet.GetValueOrDefault(resource.ID);
+
+    /// <summary>What the player has once all that flies to him has landed.</summary>
+    public static int GetExpectedCount(ResourceData resource) => GetResourceCount(resource) + InFlight.GetValueOrDefault(resource.ID);
 
     public static bool IsResource(ResourceData resource) => GetResourceCount(resource) > 0;
 

@@ -68,12 +68,9 @@ public sealed class IdleNPCState(NPCModel model, CompanionServices services, Tra
         if (!TryGetNextUpgradeData(services.SceneManager.SaveHandler, out var next))
             return;
 
-        foreach (var price in next.Data.Resources)
+        if (ResourcesSaveHandler.GetMissing(next.Data.Resources) is [_, ..] missing)
         {
-            if (ResourcesSaveHandler.IsResourceEnough(price))
-                continue;
-
-            EventHolder<LootableEvents.OnLootableSearch>.CallEvent(new(price.Data, IgnoreLevel: false));
+            EventHolder<LootableEvents.OnLootableSearch>.CallEvent(new(missing, IgnoreLevel: false));
             return;
         }
 

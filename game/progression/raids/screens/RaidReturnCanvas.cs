@@ -47,7 +47,7 @@ public sealed class RaidReturnCanvas : Switchable
         _fullCompleteVar.Object.SetActive(hasGoals);
         _shortCompleteVar.Object.SetActive(!hasGoals);
 
-        var goals = _raidController.GetGoals(peopleToAdd);
+        var goals = _raidController.GetResult(peopleToAdd);
         _counters.Show(goals);
         ShowStatus(goals.TrueForAll(goal => goal.IsMet));
     }

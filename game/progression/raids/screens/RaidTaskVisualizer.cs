@@ -15,6 +15,7 @@ public sealed class RaidTaskVisualizer : Switchable
 
     protected override void OnCreate() => _listeners = new Listeners()
         .On<ResourceEvents.OnResourcesUpdated>(IsStillDue, _ => Initialize())
+        .On<TaskEvents.OnTaskShowingComplete>(_ => Initialize()) // Only now is it known what an earlier start has left in the place.
         .On<RaidEvents.OnRaidComplete>(_ => Deactivate());
 
     // The wallet may have changed while the HUD was hidden.

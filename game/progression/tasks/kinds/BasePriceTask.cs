@@ -33,6 +33,9 @@ public abstract class BasePriceTask : BaseTask, IPerkDependTask
     /// <summary>What the wallet still has to give, with perks. Empty if there is nothing to buy.</summary>
     protected abstract IReadOnlyList<ResourceCapacity> GetPrice();
 
+    /// <summary>The player has to look for what is missing before there is anything to do for him at the target.</summary>
+    protected virtual bool IsToBeGathered(IReadOnlyList<ResourceData> missing) => missing.Count > 0;
+
     protected override void EarlyStart() => IsTaskForcedWayPointed = false;
 
     protected override void Listen(Listeners listeners) => listeners
@@ -46,10 +49,12 @@ public abstract class BasePriceTask : BaseTask, IPerkDependTask
 
     protected override bool IsObserveCondition()
     {
-        if (GetMissing().Find(entry => entry.Capacity > 0).Data is not { } resource)
+        var missing = GetLacking(GetMissing());
+
+        if (!IsToBeGathered(missing))
             return true;
 
-        EventHolder<LootableEvents.OnLootableSearch>.CallEvent(new(resource, IgnoreLevel: false));
+        EventHolder<LootableEvents.OnLootableSearch>.CallEvent(new(missing, IgnoreLevel: false));
         return false;
     }
 
@@ -65,7 +70,7 @@ public abstract class BasePriceTask : BaseTask, IPerkDependTask
         if (missing.Count > 0)
             EventHolder<TaskEvents.OnResourceInf>.CallEvent(new(missing));
 
-        if (missing.Exists(entry => entry.Capacity > 0) || !IsAwaitedAtTarget)
+        if (IsToBeGathered(GetLacking(missing)) || !IsAwaitedAtTarget)
             StopWay();
         else
             PointWay();
@@ -74,6 +79,9 @@ public abstract class BasePriceTask : BaseTask, IPerkDependTask
     /// <summary>What the wallet lacks of each resource in the price: 0 or less where it holds enough.</summary>
     private List<ResourceCapacity> GetMissing() => [.. GetPrice().Select(entry =>
         new ResourceCapacity(entry.Data, IsPaid ? 0 : entry.Capacity - ResourcesSaveHandler.GetResourceCount(entry.Data), isPerkAffect: true))];
+
+    private static List<ResourceData> GetLacking(List<ResourceCapacity> missing) =>
+        missing.FindAll(entry => entry.Capacity > 0).ConvertAll(entry => entry.Data);
 
     private void OnResourcesWereAdded(ResourceData resource)
     {

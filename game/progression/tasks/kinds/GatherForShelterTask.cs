@@ -27,22 +27,12 @@ public sealed class GatherForShelterTask : BasePriceTask, ISkippableTask
             TaskInfo = TaskInfo with { Icon = level.Icon };
     }
 
-    protected override IReadOnlyList<ResourceCapacity> GetPrice() => [.. Lacking.Where(IsAbout)];
+    protected override IReadOnlyList<ResourceCapacity> GetPrice() => [.. Lacking.Where(left => ResourcesHandler.IsAbout(left.Data))];
 
     protected override void Listen(Listeners listeners) =>
         base.Listen(listeners.On<ResourceEvents.OnResourcesWereAdded>(_ => CompleteIfGathered()));
 
     protected override void OnTaskChecked() => CompleteIfGathered();
-
-    /// <summary>
-    /// Also true if nobody answers: when the scene ends, loot in the air still reaches the wallet, but the sources are gone.
-    /// </summary>
-    private static bool IsAbout(ResourceCapacity lacking)
-    {
-        var isAbout = true;
-        EventHolder<LootableEvents.OnSourceCheck>.CallEvent(new(lacking.Data, answer => isAbout = answer));
-        return isAbout;
-    }
 
     private void CompleteIfGathered()
     {

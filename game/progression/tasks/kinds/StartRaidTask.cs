@@ -3,46 +3,35 @@ using Game.Shelter;
 
 namespace Game.Entity;
 
-/// <summary>Hold all that a level of the shelter still needs, part of which only raids bring.</summary>
-public sealed class StartRaidTask : BaseTask
+/// <summary>
+/// Hold all that a level of the shelter still needs. The card leads to the raids as long as something is missing that home doesn't
+/// have, and then to the rest.
+/// </summary>
+public sealed class StartRaidTask : BasePriceTask
 {
     [Authored] private readonly ShelterLevelData _shelterLevel = null!;
 
-    protected override void Listen(Listeners listeners) => listeners
-        .On<ResourceEvents.OnResourcesWereAdded>(e => OnResourcesWereAdded(e.ResourceData))
-        .On<ResourceEvents.OnResourcesWereRemoved>(_ => Evaluate())
-        .On<TaskEvents.OnTaskPanelActivated>(_ => Evaluate());
+    protected override bool IsPaid => false;
+
+    protected override IReadOnlyList<ResourceCapacity> GetPrice() => _shelterLevel.OpenResources.ConvertAll(price =>
+        price with { Capacity = ShelterSaveHandler.GetLeftResource(price.Capacity, price.Data) });
+
+    protected override void Listen(Listeners listeners) => base.Listen(listeners
+        .On<ResourceEvents.OnResourcesWereAdded>(_ => CompleteIfHeld())
+        .On<ResourceEvents.OnResourcesWereRemoved>(_ => CompleteIfHeld()));
 
     protected override void OnTaskChecked()
     {
         // The save forgets the payments when the level is claimed.
         EventHolder<TaskEvents.Progression.OnShelterBuildedCheck>.CallEvent(new(_shelterLevel, AddFound));
-        Evaluate();
+        CompleteIfHeld();
     }
 
-    private static ResourceCapacity GetMissing(ResourceCapacity price)
+    protected override bool IsToBeGathered(IReadOnlyList<ResourceData> missing) => missing.All(ResourcesHandler.IsAbout);
+
+    private void CompleteIfHeld()
     {
-        var missing = ShelterSaveHandler.GetLeftResource(price.Capacity, price.Data) - ResourcesSaveHandler.GetResourceCount(price.Data);
-        return new ResourceCapacity(price.Data, Math.Max(0, missing), isPerkAffect: true);
-    }
-
-    private void Evaluate()
-    {
-        if (!IsRunning || !IsShown)
-            return;
-
-        var missing = _shelterLevel.OpenResources.ConvertAll(GetMissing);
-        EventHolder<TaskEvents.OnResourceInf>.CallEvent(new(missing));
-
-        if (missing.TrueForAll(entry => entry.Capacity == 0))
+        if (IsShown && ResourcesSaveHandler.GetMissing(GetPrice()).Count == 0)
             AddProgress(1);
-    }
-
-    private void OnResourcesWereAdded(ResourceData resource)
-    {
-        Evaluate();
-
-        if (_shelterLevel.GetNeedResource(resource).Capacity >= ResourcesSaveHandler.GetResourceCount(resource))
-            CallSubTasksProgressedEvent();
     }
 }

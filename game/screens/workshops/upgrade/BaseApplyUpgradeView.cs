@@ -38,8 +38,8 @@ public abstract class BaseApplyUpgradeView<TKind> : ToolUpgradeView where TKind 
 
     private void OnPress()
     {
-        if (Model.Price.Missing is { } resource)
-            EventHolder<LootableEvents.OnLootableSearch>.CallEvent(new(resource, IgnoreLevel: false));
+        if (Model.Price.Missing is [_, ..] missing)
+            EventHolder<LootableEvents.OnLootableSearch>.CallEvent(new(missing, IgnoreLevel: false));
         else
             OnApply();
     }

@@ -123,14 +123,14 @@ public sealed class ShelterTests : IDisposable
     }
 
     [Fact]
-    public void A_search_for_a_battery_leads_to_the_raid_pad()
+    public void A_press_on_a_missing_battery_asks_where_there_are_any()
     {
-        var requests = GameRun.Hear<TaskEvents.Observe.OnCameraTargetRequest>();
+        var searches = GameRun.Hear<LootableEvents.OnLootableSearch>();
         _visit.SetWallet();
         _work.Enter();
 
         Pay("Third");
-        Assert.Equal("raid_pad", Assert.Single(requests).TaskID.Name);
+        Assert.Equal("battery", Assert.Single(searches).Resource.Name);
     }
 
     public void Dispose() => _visit.Dispose();
