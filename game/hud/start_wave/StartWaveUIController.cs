@@ -9,7 +9,6 @@ public sealed class StartWaveUIController : BaseController<StartWaveUIModel, Sta
 
     private Listeners _listeners = null!;
 
-    /// <summary>Compares the power once; after a gain the player has to step on the tile again.</summary>
     public void SetPower()
     {
         if (!_territoryContainer.TryGetTerritoryBy(TerritorySaveHandler.TerritoryIndex, out var territory))
@@ -30,6 +29,7 @@ public sealed class StartWaveUIController : BaseController<StartWaveUIModel, Sta
     public void StopAnchoring() => model.CallStopAnchoringEvent();
 
     protected override void OnControllerAwake() => _listeners = new Listeners()
+        .On<CharacterEvents.OnPowerChanged>(_ => SetPower())
         .On<TutorialEvents.OnStartWaveTutorial>(_ => model.CallStartTutorialEvent())
         .On<TutorialEvents.OnStartWaveTutorialCompleted>(_ => model.CallTutorialCompleteEvent());
 

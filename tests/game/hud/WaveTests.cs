@@ -30,20 +30,18 @@ public sealed class WaveTests : IDisposable
         var starts = GameRun.Hear<UIEvents.OnStartButton>();
         Assert.True(_run.Get<TerritoryContainer>().TryGetTerritoryBy(0, out var territory));
         var required = territory.GetEnemyWaveBy(0).LevelData.WaveCondition.RequiredPower;
-        CharacterSaveHandler.SetCharacterPower(required + more);
+        CharacterSaveHandler.SetCharacterPower(isOpen ? 0 : required);
         StepOnPlace();
 
+        // What he claims, trains or buys counts while he stands there.
+        CharacterSaveHandler.SetCharacterPower(required + more);
         var button = _run.Find<StartWaveButton>();
-        var figures = button.Object.Find("Power/Figures")!.Get<Label>()!;
-        Assert.Equal((!isOpen, $"{required + more} / {required}"), (button.Object.Find("Caption/Lock")!.IsActive, figures.Text));
+        Assert.Equal((!isOpen, $"{required + more} / {required}"), (button.Object.Find("Caption/Lock")!.IsActive, button.Object.Find("Power/Figures")!.Get<Label>()!.Text));
 
-        // The sum counts that was made on arrival.
-        CharacterSaveHandler.SetCharacterPower(required + 50);
         Press(button.Transform);
         Assert.Equal(isOpen ? 1 : 0, starts.Count);
         Assert.Equal(!isOpen, _run.Find<StartWaveUIController>().Object.Find("Notes/More power")!.IsActive);
         Assert.Equal(!isOpen, Voice("Buttons").Clip?.Name == "not_enough");
-        Assert.Equal($"{required + more} / {required}", figures.Text);
     }
 
     [Fact]
