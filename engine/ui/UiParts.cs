@@ -21,6 +21,9 @@ internal sealed class UiParts
     /// <summary>How far the element and all below it are drawn under their place: a pressed button sinks.</summary>
     public float Sink { get; set; }
 
+    /// <summary>A finger drags from here to what lies beneath. The element takes no touches until it is lifted.</summary>
+    public bool LetsThrough { get; set; }
+
     public bool HandlesPointer(SceneObject owner)
     {
         if (_componentCount != owner.Components.Count)
@@ -29,6 +32,6 @@ internal sealed class UiParts
             _handlesPointer = owner.Get<IPointerHandler>() is not null;
         }
 
-        return _handlesPointer;
+        return _handlesPointer && !LetsThrough;
     }
 }

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Something that the player can operate.</summary>
 public abstract class Control : UiComponent
 {
-    /// <summary>The control's own switch. It keeps taking touches while it is off.</summary>
+    /// <summary>The control's own switch. It keeps taking touches while it is off, but a button leaves drags to what lies beneath.</summary>
     [Authored]
     public bool Interactable { get; set; } = true;
 

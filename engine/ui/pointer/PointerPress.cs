@@ -16,9 +16,12 @@ internal sealed class PointerPress
     private SceneObject? _down;
     private SceneObject? _click;
     private SceneObject? _drag;
+    private UiParts? _letThrough;
     private bool _isDragging;
     private int _clickedId;
     private double _doubleClickEnd;
+
+    private bool IsNearPress => Vector2.Distance(_event.Position, _event.PressPosition) < DragStart;
 
     public void Deliver(Finger finger, UiRect? element, float wheel)
     {
@@ -55,24 +58,31 @@ internal sealed class PointerPress
     /// <summary>The first click has opened something under the finger, and the second would press a button there unseen.</summary>
     private bool IsDoubleClickAstray(UiRect? element) =>
         Handling<IPointerClick>(element) is { } click && click.Id != _clickedId && click.World.Time.RealNow < _doubleClickEnd
-        && Vector2.Distance(_event.Position, _event.PressPosition) < DragStart;
+        && IsNearPress;
 
     private void Move()
     {
-        if (_drag is null || _event.Delta == Vector2.Zero)
+        if (_event.Delta == Vector2.Zero)
             return;
 
-        if (!_isDragging && !BeginDrag())
-            return;
+        if (_drag is null)
+            LetThrough();
+        else if (_isDragging || BeginDrag())
+            Send<IPointerDrag>(_drag, static (handler, pointer) => handler.OnDrag(pointer));
+    }
 
-        Send<IPointerDrag>(_drag, static (handler, pointer) => handler.OnDrag(pointer));
+    /// <summary>A control that is switched off answers taps, and leaves a drag to whatever lies beneath.</summary>
+    private void LetThrough()
+    {
+        if (_letThrough is null && !IsNearPress && _down?.Get<Control>() is { IsInteractable: false } control)
+            (_letThrough = control.Rect.Parts).LetsThrough = true;
     }
 
     private bool BeginDrag()
     {
         if (_drag != _down)
         {
-            if (Vector2.Distance(_event.Position, _event.PressPosition) < DragStart)
+            if (IsNearPress)
                 return false;
 
             // The list scrolls, so the button under the finger is let go.
@@ -89,6 +99,9 @@ internal sealed class PointerPress
     {
         var (down, click, drag) = (_down, _click, _isDragging ? _drag : null);
         (_down, _click, _drag, _isDragging) = (null, null, null, false);
+
+        _letThrough?.LetsThrough = false;
+        _letThrough = null;
 
         Send<IPointerUp>(down, static (handler, pointer) => handler.OnPointerUp(pointer));
 

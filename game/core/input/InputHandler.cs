@@ -66,7 +66,7 @@ public sealed class InputHandler(World world)
         if (world.Ui.IsPointerOver)
             return;
 
-        // The finger may have gone down earlier, during a flight of the camera or on a card that has closed since.
+        // The finger may have gone down earlier, during a flight of the camera, on a card that has closed since, or on a locked button.
         if (!_isHeld && Pointer.IsDown && world.Ui.ElementAt(Pointer.PressPosition) is null)
         {
             _isHeld = true;

@@ -158,6 +158,31 @@ public sealed class PointerTests : IDisposable
         Assert.True(view.Position.Y < 1);
     }
 
+    [Theory]
+    [InlineData(true, false, true)]
+    [InlineData(false, false, false)]
+    [InlineData(false, true, true)]
+    public void A_button_that_is_off_leaves_a_drag_to_what_lies_beneath(bool isOn, bool isOnPanel, bool keepsDrag)
+    {
+        var panel = _ui.Add<Image>(0, 0, 400, 400);
+        panel.BlocksTouches = isOnPanel;
+        _ui.Add<Button>(100, 100, 200, 50, panel.Rect).Interactable = isOn;
+
+        _ui.Finger.Press(new Vector2(110));
+        _ui.Step();
+        _ui.Finger.MoveTo(115, 110);
+        _ui.Run(0.1f);
+        Assert.True(_ui.World.Ui.IsPointerOver);
+
+        _ui.Finger.MoveTo(150, 110);
+        _ui.Run(0.1f);
+        Assert.Equal(keepsDrag, _ui.World.Ui.IsPointerOver);
+
+        _ui.Finger.Release();
+        _ui.Run(0.1f);
+        Assert.True(_ui.World.Ui.IsPointerOver);
+    }
+
     [Fact]
     public void Touches_go_through_the_holes_of_a_cover()
     {

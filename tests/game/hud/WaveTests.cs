@@ -45,6 +45,21 @@ public sealed class WaveTests : IDisposable
     }
 
     [Fact]
+    public void A_drag_that_begins_on_the_locked_button_steers()
+    {
+        CharacterSaveHandler.SetCharacterPower(0);
+        StepOnPlace();
+        var (start, button) = (_run.Get<CharacterController>().GetPosition(), _run.Find<StartWaveButton>().Transform.Position);
+
+        _run.Finger.Press(new Vector2(button.X, button.Y));
+        _run.Run(seconds: 0.1f);
+        _run.Finger.MoveTo(button.X + 80, button.Y);
+        _run.Run(seconds: 0.5f);
+
+        Assert.True(_run.Get<CharacterController>().GetPosition().X > start.X + 1);
+    }
+
+    [Fact]
     public void The_button_stands_over_its_place_and_leaves_with_its_lesson()
     {
         var place = StepOnPlace();
