@@ -34,6 +34,14 @@ public sealed class AdvNotifyInGameView : InGameView
         Model.OnToolDeactivate -= DropQuietPeriod;
         HobrineHandler.OnRewardAdsShowed -= OnRewardAdsShowed;
         _listeners.Remove();
+
+        // Nobody sees the notice any more, so it counts anew once the HUD is back.
+        if (_timer is not null)
+        {
+            StopAll();
+            Arm(seconds: 0);
+        }
+
         _delayTimer?.PauseTimer();
     }
 

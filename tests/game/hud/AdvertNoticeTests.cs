@@ -17,13 +17,14 @@ public sealed class AdvertNoticeTests : IDisposable
     public void An_interstitial_is_counted_down_after_each_quiet_period_and_pays_a_gem()
     {
         var (first, later) = (GameRun.Hear<HobrineEvents.OnNoAdsShow>(), GameRun.Hear<HobrineEvents.OnNoAdsInterShow>());
-        GameRun.Raise(new UIEvents.OnCutsceneUIActivate());
-        _run.Run(seconds: 10);
-        GameRun.Raise(new UIEvents.OnCutsceneUIDeactivate());
+        LookAtAnotherScreen();
 
         foreach (var quiet in new[] { 900, 300 })
         {
             Assert.Equal(quiet, SecondsUntilNotice());
+            _run.Run(seconds: 3);
+            LookAtAnotherScreen();
+            Assert.Equal(0, SecondsUntilNotice());
             var shown = new List<string>();
 
             for (; Notice.IsRunning; _run.Step())
@@ -90,6 +91,13 @@ public sealed class AdvertNoticeTests : IDisposable
     }
 
     public void Dispose() => _run.Dispose();
+
+    private void LookAtAnotherScreen()
+    {
+        GameRun.Raise(new UIEvents.OnCutsceneUIActivate());
+        _run.Run(seconds: 10);
+        GameRun.Raise(new UIEvents.OnCutsceneUIDeactivate());
+    }
 
     private int SecondsUntilNotice()
     {
