@@ -108,6 +108,8 @@ public sealed class RoadmapTests : IDisposable
         CharacterSaveHandler.AddGems(140, 0);
         Open(level: 10);
         Press("Reset");
+        Press("Close");
+        Press("Reset");
         Press("Gems");
         Assert.Equal((5, Reseted, Reseted, false), (CharacterSaveHandler.GemsCount, Card(10, 0).Mode, Card(10, 1).Mode, IsShown("Reset")));
         Assert.Equal(12, Levels.PerkBonusProvider.ModifyToolDamageByPerks(10));

@@ -13,22 +13,16 @@ public sealed class ResetLevelsRoadmapView(LevelsRoadmapModel model, ICharacterL
     {
         Model.OnInitialize += OnInitialize;
         Model.OnReInitialize += OnInitialize;
-        resetButton.Subscribe(OnPress);
+        resetButton.Subscribe(Model.CallResetPressEvent);
     }
 
     protected override void OnUnsubscribeEvents()
     {
         Model.OnInitialize -= OnInitialize;
         Model.OnReInitialize -= OnInitialize;
-        resetButton.Unsubscribe(OnPress);
+        resetButton.Unsubscribe(Model.CallResetPressEvent);
     }
 
     private void OnInitialize() => resetButton.Object.SetActive(
         GeneralSaveHandler.IsGemsAvailable && characterLevelSystem is { CurrentLevel: >= MinEnableLevel, IsAnyPerkReseted: false });
-
-    private void OnPress()
-    {
-        Model.CallResetPressEvent();
-        resetButton.Deactivate();
-    }
 }
