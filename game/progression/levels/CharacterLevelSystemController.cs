@@ -74,7 +74,14 @@ public sealed class CharacterLevelSystemController : Component, ICharacterLevelS
         return levels;
     }
 
-    public VirtualCharacterLevel? GetVirtualLevel(int level) => _container.CharacterLevelBy(level);
+    public VirtualCharacterLevel? GetVirtualLevel(int level)
+    {
+        var offer = _container.CharacterLevelBy(level);
+
+        return offer is not null && PerkBy(level) is { } choice && offer.PerkBy(choice.PerkID) is null && _container.PerkBy(choice.PerkID) is { } moved
+            ? offer with { Perks = [offer.Perks[0], moved] }
+            : offer;
+    }
 
     public List<Perk> AllSelectedPerks() =>
         [.. _saveHandler.LevelPerkSaveBundles.Select(saved => GetVirtualLevel(saved.Level)?.PerkBy(saved.PerkID) ?? _container.PerkBy(saved.PerkID)).OfType<Perk>()];

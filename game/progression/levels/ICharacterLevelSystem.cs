@@ -46,6 +46,7 @@ public interface ICharacterLevelSystem
     /// <summary>The preset levels, then the repeating ones up to nine above the character's.</summary>
     List<VirtualCharacterLevel> AllVirtualLevels();
 
+    /// <summary>A perk that was chosen there keeps its place, even if other players now find it at another level.</summary>
     VirtualCharacterLevel? GetVirtualLevel(int level);
 
     /// <summary>The perks that count. One that was reset counts until another is chosen in its place.</summary>

@@ -50,7 +50,7 @@ public sealed class PerksSection : Component
 
     public void ApplySwitchEffect(Perk perk) => AllCards.Find(card => card.IsEqual(perk))?.PlayChooseVFX();
 
-    // A saved perk that the level no longer offers may be chosen again, like one that was reset.
+    // In the place of a saved perk that is no longer in the game, another one may be chosen, like after a reset.
     private void SetMode(PerkCard card, Perk perk, LevelPerkSaveBundle? choice)
     {
         if (choice is null)

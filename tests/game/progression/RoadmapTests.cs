@@ -148,6 +148,20 @@ public sealed class RoadmapTests : IDisposable
         Assert.Equal(21, Levels.PerkBy(2)!.PerkID);
     }
 
+    [Fact]
+    public void A_perk_that_has_moved_to_another_level_shows_where_it_was_chosen_until_it_is_given_back()
+    {
+        CharacterSaveHandler.AddGems(30, 0);
+        _run.RiseTo(2);
+        Levels.PerkBy(2)!.SetPerkID(Levels.GetVirtualLevel(5)!.Perks[0].ID);
+        Open(level: 2);
+        Assert.Equal((Blocked, Selected), (Card(2, 0).Mode, Card(2, 1).Mode));
+
+        _run.Click(Card(2, 0));
+        Press("Gems");
+        Assert.Equal((Selected, Blocked), (Card(2, 0).Mode, Card(2, 1).Mode));
+    }
+
     public void Dispose()
     {
         Assert.Empty(_run.Errors);
