@@ -2,24 +2,31 @@ using Game.Events;
 
 namespace Game.UI;
 
-/// <summary>Sells the popup's cards. A grant closes the popup first, so that the HUD is there to show what has come.</summary>
+/// <summary>Sells the popup's cards, and closes it with the end of adverts: the HUD has to be there to show what else the pack brings.</summary>
 public sealed class PropositionsNoAdsView : NoAdsProposeView
 {
     [Authored, FillsItself] private readonly List<BaseNoAdsProposition> _noAdsPropositions = [];
 
     [Inject] private readonly IProductCatalogue _catalogue = null!;
 
-    private CardSales<BaseNoAdsProposition> _sales = null!;
+    private CardSales _sales = null!;
+    private Listeners _listeners = null!;
 
-    public override void OnInitializing() => _sales = new(_catalogue, _noAdsPropositions, Grant);
-
-    public override void OnSubscribeEvents() => _sales.Open();
-
-    public override void OnUnsubscribeEvents() => _sales.Close();
-
-    private static void Grant(BaseNoAdsProposition card)
+    public override void OnInitializing()
     {
-        EventHolder<UIEvents.NoAds.OnExitPress>.CallEvent(new());
-        card.GetProposition(isShop: false);
+        _sales = new(_catalogue, _noAdsPropositions);
+        _listeners = new Listeners().On<HobrineEvents.OnNoAds>(_ => EventHolder<UIEvents.NoAds.OnExitPress>.CallEvent(new()));
+    }
+
+    public override void OnSubscribeEvents()
+    {
+        _sales.Open();
+        _listeners.Add();
+    }
+
+    public override void OnUnsubscribeEvents()
+    {
+        _sales.Close();
+        _listeners.Remove();
     }
 }

@@ -1,8 +1,7 @@
 namespace Game.UI;
 
-/// <summary>Connects offer cards to the store while their screen is open: prices, presses and grants.</summary>
-/// <param name="grant">Applies a product that was granted, by the first card that offers it.</param>
-internal sealed class CardSales<T>(IProductCatalogue catalogue, List<T> cards, Action<T> grant) where T : BaseProposition
+/// <summary>Connects offer cards to the store while their screen is open: prices and presses.</summary>
+internal sealed class CardSales(IProductCatalogue catalogue, IReadOnlyList<BaseProposition> cards)
 {
     /// <summary>Until the store is ready, the cards keep their authored prices and their presses do nothing.</summary>
     public void Open()
@@ -16,7 +15,6 @@ internal sealed class CardSales<T>(IProductCatalogue catalogue, List<T> cards, A
     public void Close()
     {
         catalogue.OnReady -= Connect;
-        catalogue.RemoveGrantListener(Take);
 
         foreach (var card in cards)
             card.OnPress -= catalogue.Request;
@@ -25,21 +23,11 @@ internal sealed class CardSales<T>(IProductCatalogue catalogue, List<T> cards, A
     private void Connect()
     {
         catalogue.OnReady -= Connect;
-        catalogue.AddGrantListener(Take);
 
         foreach (var card in cards)
         {
             card.SetProductPrice(catalogue);
             card.OnPress += catalogue.Request;
         }
-    }
-
-    private bool Take(IAPProductSO product)
-    {
-        if (cards.Find(card => card.IsProposition(product)) is not { } found)
-            return false;
-
-        SaveHandlers.InOneWrite(() => grant(found));
-        return true;
     }
 }

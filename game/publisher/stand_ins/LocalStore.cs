@@ -15,7 +15,7 @@ public sealed record StoreListing
 
 /// <summary>
 /// Stands in for the store: it asks to confirm, charges nothing, and grants a moment later. A grant waits in the preferences
-/// until a listener takes it, so neither a closed shop nor a closed game loses it.
+/// until a listener takes it, so neither a film nor a closed game loses it.
 /// </summary>
 public sealed class LocalStore : Component, IProductCatalogue
 {

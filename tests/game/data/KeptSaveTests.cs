@@ -56,10 +56,7 @@ public sealed class KeptSaveTests
         Assert.Equal((VantrelLanguages.French, true, true), (Localization.Instance.CurrentLanguage, Vantrel.noAds, GdprManager.gdprConsent));
 
         // He had bought gems, and closed the game before they came.
-        var gems = CharacterSaveHandler.GemsCount;
-        GameRun.Raise(new UIEvents.Shop.OnEnterPress());
-        run.Run(seconds: 1);
-        Assert.True(CharacterSaveHandler.GemsCount > gems);
+        Assert.True(CharacterSaveHandler.GemsCount > (int)JsonNode.Parse(Read("late", "Save.json"))!["General"]!["Gems"]!);
     }
 
     private static DataFolder Load(string name)

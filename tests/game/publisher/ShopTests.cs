@@ -4,6 +4,7 @@ using Game.Core;
 using Game.Events;
 using Game.UI;
 using Tests.Core;
+using Tests.Raids;
 
 namespace Tests.Publisher;
 
@@ -43,27 +44,45 @@ public sealed class ShopTests
         Assert.Null(run.World.Objects.Find<ResourceVisualizerController>());
     }
 
+    [Theory]
+    [InlineData("the HUD")]
+    [InlineData("another screen")]
+    [InlineData("another scene")]
+    public void What_was_bought_comes_once_whatever_is_there_by_then(string place)
+    {
+        using var run = GameRun.InFirstLevel(task: ShopTask);
+        run.Find<LocalStore>().DeliverySeconds = 2;
+        GameRun.Raise(new UIEvents.NoAds.OnEnterPress());
+        run.Run(seconds: 0.5f);
+        Buy<NoAdsProposeController>(run, "Plain");
+        run.Click<NoAdsProposeController>("Close");
+        Assert.False(Vantrel.noAds);
+
+        if (place == "another screen")
+            GameRun.Raise(new UIEvents.LevelsRoadmap.OnEnterPress());
+        else if (place == "another scene")
+            run.JumpIntoRaid();
+
+        run.Run(seconds: 3);
+        Assert.Equal((true, 50, 100), (Vantrel.noAds, CharacterSaveHandler.GemsCount, run.Wallet("wood")));
+    }
+
     [Fact]
-    public void A_grant_that_comes_after_the_shop_and_the_game_have_closed_is_given_once_at_the_next_opening()
+    public void What_was_bought_just_before_the_game_closed_comes_once_at_the_next_start()
     {
         var files = new DataFolder();
 
         using (var first = GameRun.InFirstLevel(files, task: ShopTask))
         {
-            first.Find<LocalStore>().DeliverySeconds = 2;
             Open<ShopReDirectButton>(first);
+            first.Find<LocalStore>().DeliverySeconds = 2;
             Buy<ShopUIController>(first, "Few");
-            first.Click<ShopUIController>("Close");
-            first.Run(seconds: 3);
-            Assert.Equal(0, CharacterSaveHandler.GemsCount);
         }
 
-        using var run = GameRun.InFirstLevel(files, task: ShopTask);
-
-        for (var visit = 0; visit < 2; visit++)
+        for (var start = 0; start < 2; start++)
         {
-            Open<ShopButton>(run);
-            run.Click<ShopUIController>("Close");
+            using var run = GameRun.InFirstLevel(files, task: ShopTask);
+            run.Run(seconds: 1);
             Assert.Equal(200, CharacterSaveHandler.GemsCount);
         }
     }

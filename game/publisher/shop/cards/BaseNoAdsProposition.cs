@@ -14,7 +14,7 @@ public abstract class BaseNoAdsProposition : BaseProposition
 
     [Inject] private readonly SoundHandler _soundHandler = null!;
 
-    /// <param name="isShop">The gems fly to the shop's counter, not to that of the HUD.</param>
+    /// <param name="isShop">The player sees the card in the shop.</param>
     public virtual void GetProposition(bool isShop)
     {
         HobrineHandler.NoAds();

@@ -17,12 +17,14 @@ public abstract class BaseProposition : Switchable
 
     public void SetProductPrice(IProductCatalogue catalogue) => _priceText.Text = catalogue.GetPriceText(_propositionProduct) ?? _priceText.Text;
 
-    /// <summary>Adds gems to the wallet at once. Their counter follows when the icons that fly from this card have reached it.</summary>
+    /// <summary>Adds gems to the wallet at once. Their counter follows when the icons that fly there have reached it.</summary>
+    /// <param name="isShop">They fly from this card to the shop's counter; otherwise from the middle of the screen to that of the HUD.</param>
     protected void GrantGems(int count, bool isShop)
     {
         var flight = GameConfig.Instance.UI.Resources;
+        var start = isShop ? Transform.Position : new Vector3(World.Screen.Size / 2, 0);
         CharacterSaveHandler.AddGems(count, updateDelay: flight.RoundSpawnRadiusDuration + flight.RoundSpawnMotionDuration);
-        EventHolder<ResourceEvents.OnGemsRoundGet>.CallEvent(new(Transform.Position, isShop, flight.MaxRoundSpawnCount));
+        EventHolder<ResourceEvents.OnGemsRoundGet>.CallEvent(new(start, isShop, flight.MaxRoundSpawnCount));
     }
 
     protected override void OnEnable() => _propositionButton.Subscribe(Press);

@@ -32,11 +32,11 @@ public sealed class GemsProposition : BaseProposition
         _newPrice.Text = ConvertToGemsFormat(_discountGemsToAdd);
     }
 
-    public void AddGems() => GrantGems(_gemsToAdd, isShop: true);
+    public void AddGems() => GrantGems(_gemsToAdd, isShop: Object.IsActive);
 
     public void AddDiscountGems()
     {
-        GrantGems(_discountGemsToAdd, isShop: true);
+        GrantGems(_discountGemsToAdd, isShop: Object.IsActive);
         SetOriginalMode();
     }
 }

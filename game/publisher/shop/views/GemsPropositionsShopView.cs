@@ -9,9 +9,9 @@ public sealed class GemsPropositionsShopView : ShopUIView
 
     [Inject] private readonly IProductCatalogue _catalogue = null!;
 
-    private CardSales<GemsProposition> _sales = null!;
+    private CardSales _sales = null!;
 
-    public override void OnInitializing() => _sales = new(_catalogue, _gemsPropositions, Grant);
+    public override void OnInitializing() => _sales = new(_catalogue, _gemsPropositions);
 
     public override void OnSubscribeEvents()
     {
@@ -31,6 +31,8 @@ public sealed class GemsPropositionsShopView : ShopUIView
     }
 
     public override void OnUnsubscribeEvents() => _sales.Close();
+
+    public override bool Deliver(IAPProductSO product) => Deliver(product, _gemsPropositions, Grant);
 
     private void Grant(GemsProposition card)
     {

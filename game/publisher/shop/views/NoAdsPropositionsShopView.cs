@@ -8,11 +8,10 @@ public sealed class NoAdsPropositionsShopView : ShopUIView
 
     [Inject] private readonly IProductCatalogue _catalogue = null!;
 
-    private CardSales<BaseNoAdsProposition> _sales = null!;
+    private CardSales _sales = null!;
 
-    public override void OnInitializing() => _sales = new(_catalogue, _noAdsPropositions, Grant);
+    public override void OnInitializing() => _sales = new(_catalogue, _noAdsPropositions);
 
-    /// <summary>Takes grants even while the section is hidden: a second pack may have been on its way when the first came.</summary>
     public override void OnSubscribeEvents()
     {
         ShowSection();
@@ -21,9 +20,11 @@ public sealed class NoAdsPropositionsShopView : ShopUIView
 
     public override void OnUnsubscribeEvents() => _sales.Close();
 
+    public override bool Deliver(IAPProductSO product) => Deliver(product, _noAdsPropositions, Grant);
+
     private void Grant(BaseNoAdsProposition card)
     {
-        card.GetProposition(isShop: true);
+        card.GetProposition(isShop: IsRunning);
         ShowSection();
     }
 

@@ -9,9 +9,9 @@ public sealed class SpecialPropositionsShopView : ShopUIView
     [Inject] private readonly IProductCatalogue _catalogue = null!;
     [Inject] private readonly SoundHandler _soundHandler = null!;
 
-    private CardSales<BaseSpecialProposition> _sales = null!;
+    private CardSales _sales = null!;
 
-    public override void OnInitializing() => _sales = new(_catalogue, _specialPropositions, Grant);
+    public override void OnInitializing() => _sales = new(_catalogue, _specialPropositions);
 
     public override void OnSubscribeEvents()
     {
@@ -20,6 +20,8 @@ public sealed class SpecialPropositionsShopView : ShopUIView
     }
 
     public override void OnUnsubscribeEvents() => _sales.Close();
+
+    public override bool Deliver(IAPProductSO product) => Deliver(product, _specialPropositions, Grant);
 
     private void Grant(BaseSpecialProposition card)
     {
