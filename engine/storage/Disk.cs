@@ -6,6 +6,9 @@ namespace Engine;
 /// <summary>The steps in which files reach the disk. Between any two of them the program may be killed, or the power may fail.</summary>
 public class Disk
 {
+    /// <summary>EINVAL, ENOTTY, ENOSYS, ENOTSUP and EOPNOTSUPP: this disk can't do what it was asked for, which is no failure.</summary>
+    private static readonly int[] Unable = OperatingSystem.IsMacOS() ? [22, 25, 78, 45, 102] : [22, 25, 38, 95];
+
     /// <summary>Writes into a file, which is made if need be. That survives the program, but not yet a power cut.</summary>
     /// <param name="start">Where in the file the bytes begin.</param>
     public virtual void Write(string path, ReadOnlySpan<byte> bytes, long start)
@@ -68,21 +71,19 @@ public class Disk
     }
 
     /// <summary>Returns false if there is no such thing for this file or folder, and nothing to wait for.</summary>
-    private static bool Succeeds(Func<int> call)
+    protected static bool Succeeds(Func<int> call)
     {
-        const int interrupted = 4, invalid = 22, unsupported = 95, unsupportedOnMac = 45;
+        const int interrupted = 4;
 
         while (call() < 0)
         {
-            switch (Marshal.GetLastPInvokeError())
-            {
-                case interrupted:
-                    continue;
-                case invalid or unsupported or unsupportedOnMac:
-                    return false;
-                default:
-                    throw Failure();
-            }
+            var error = Marshal.GetLastPInvokeError();
+
+            if (Unable.Contains(error))
+                return false;
+
+            if (error != interrupted)
+                throw Failure();
         }
 
         return true;
