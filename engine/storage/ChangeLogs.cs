@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>
 /// Brings changes of files to the disk, without waiting for it. A write only adds to a log: that is quick, and survives when
 /// the program is killed. Soon after, another thread forces the log to the disk, puts the new files in their places and removes
-/// the log. The next start does the same with a log that it finds, unless somebody has changed the files since. So files that
+/// the log. The next start does the same with a log that it finds, unless somebody has put in other files since. So files that
 /// change together are all new or all old, and whole, even after a power cut.
 /// </summary>
 internal sealed class ChangeLogs(string folder, Disk disk)
@@ -187,7 +187,7 @@ internal sealed class ChangeLogs(string folder, Disk disk)
             var count = FileChange.ReadAll(File.ReadAllBytes(Locate(log)), contents, followed);
 
             // Older versions told only by the number what a log follows.
-            if (count > 0 && !(followed.Count > 0 ? followed.All(IsThere) : log <= _log.First))
+            if (count > 0 && !(followed.Count > 0 ? followed.All(Fits) : log <= _log.First))
             {
                 unused.Add(SetAside(log));
                 continue;
@@ -199,9 +199,10 @@ internal sealed class ChangeLogs(string folder, Disk disk)
             _log = (log, Math.Max(count, 1), 0);
             Settle();
 
-            // Its own content is there if the last program was stopped on the way.
-            bool IsThere(KeyValuePair<string, uint> file) =>
-                _before[file.Key] is not { } sum || sum == file.Value || (contents.TryGetValue(file.Key, out var own) && sum == Checksum.Of(own.Span));
+            // The log's own content is there if the last program was stopped on the way. Nobody puts in an empty file to keep it.
+            bool Fits(KeyValuePair<string, uint> file) =>
+                _before[file.Key] is not { } sum || sum == file.Value
+                || (contents.TryGetValue(file.Key, out var own) && (FileSums.IsOfNothing(sum) || sum == Checksum.Of(own.Span)));
         }
 
         return unused;

@@ -12,6 +12,9 @@ internal sealed class FileSums(string folder)
         set => _known[name] = value;
     }
 
+    /// <summary>Whether a file with this checksum is missing or empty.</summary>
+    public static bool IsOfNothing(uint sum) => sum == 0 || sum == Checksum.Of([]);
+
     public void Forget(string name) => _known.Remove(name);
 
     /// <summary>Reads the file, whatever is known of it.</summary>

@@ -167,21 +167,11 @@ public sealed class DataFolderTests : IDisposable
     [Theory]
     [InlineData("other", "other")]
     [InlineData("other", null)]
-    [InlineData("", null)]
     public void Files_that_come_from_elsewhere_outlive_a_log_that_a_killed_game_has_left(string home, string? raid)
     {
-        var disk = new BrittleDisk();
-        var folder = disk.Restore(new() { ["home"] = "old"u8.ToArray(), ["raid"] = "old"u8.ToArray() }, Path.Combine(_path, "killed"));
-        disk.IsWatched = true;
-        folder.InOneWrite(() =>
-        {
-            folder.Write("home", "new");
-            folder.Write("raid", "new");
-        });
-        folder.Flush();
         var unused = 0;
 
-        foreach (var (i, left) in disk.Remains.Index())
+        foreach (var (i, left) in RemainsOfAChange().Index())
         {
             left["home"] = Encoding.UTF8.GetBytes(home);
             left["raid"] = raid is null ? left["raid"] : Encoding.UTF8.GetBytes(raid);
@@ -192,6 +182,23 @@ public sealed class DataFolderTests : IDisposable
         }
 
         Assert.NotEqual(0, unused);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData(null)]
+    public void A_log_that_a_killed_game_has_left_brings_back_a_file_that_is_empty_or_missing(string? home)
+    {
+        // The log has just been written.
+        var left = RemainsOfAChange().MaxBy(files => files.GetValueOrDefault("Changes-1")?.Length)!;
+        left.Remove("home");
+
+        if (home is not null)
+            left["home"] = Encoding.UTF8.GetBytes(home);
+
+        var next = new BrittleDisk().Restore(left, Path.Combine(_path, "next"));
+        Assert.Equal(("new", "new"), (next.ReadText("home"), next.ReadText("raid")));
+        Assert.Empty(next.Findings);
     }
 
     [Fact]
@@ -309,6 +316,21 @@ public sealed class DataFolderTests : IDisposable
             File.Delete(_path);
         else if (Directory.Exists(_path))
             Directory.Delete(_path, recursive: true);
+    }
+
+    /// <summary>All that may be left of a folder in which two old files get new contents together.</summary>
+    private List<Dictionary<string, byte[]>> RemainsOfAChange()
+    {
+        var disk = new BrittleDisk();
+        var folder = disk.Restore(new() { ["home"] = "old"u8.ToArray(), ["raid"] = "old"u8.ToArray() }, Path.Combine(_path, "killed"));
+        disk.IsWatched = true;
+        folder.InOneWrite(() =>
+        {
+            folder.Write("home", "new");
+            folder.Write("raid", "new");
+        });
+        folder.Flush();
+        return disk.Remains;
     }
 
     private DataFolder Make(bool isOnDisk) => isOnDisk ? new DataFolder(_path) : new DataFolder();
