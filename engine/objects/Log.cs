@@ -29,7 +29,7 @@ public sealed class Log
 
     /// <summary>
     /// Runs one callback of the game. What it throws is logged and goes no further, so that a broken component
-    /// doesn't stop the others.
+    /// doesn't stop the others. Only a <see cref="LaunchException"/> ends the program.
     /// </summary>
     public void Guard<T>(T argument, Action<T> callback)
     {
@@ -37,7 +37,7 @@ public sealed class Log
         {
             callback(argument);
         }
-        catch (Exception exception)
+        catch (Exception exception) when (exception is not LaunchException)
         {
             Error(exception, argument?.ToString() ?? callback.Method.Name);
         }
@@ -50,7 +50,7 @@ public sealed class Log
         {
             callback(argument, other);
         }
-        catch (Exception exception)
+        catch (Exception exception) when (exception is not LaunchException)
         {
             Error(exception, argument?.ToString() ?? callback.Method.Name);
         }

@@ -184,7 +184,7 @@ internal sealed class ChangeLogs(string folder, Disk disk)
         foreach (var log in left)
         {
             var (contents, followed) = (new Dictionary<string, ReadOnlyMemory<byte>>(), new Dictionary<string, uint>());
-            var count = FileChange.ReadAll(File.ReadAllBytes(Locate(log)), contents, followed);
+            var count = FileChange.ReadAll(Disk.Read(Locate(log)), contents, followed);
 
             // Older versions told only by the number what a log follows.
             if (count > 0 && !(followed.Count > 0 ? followed.All(Fits) : log <= _log.First))

@@ -37,7 +37,7 @@ public sealed class DataFolder
 
     /// <summary>Keeps other programs out of the folder until the result is disposed of or this program ends.</summary>
     /// <exception cref="FolderTakenException">Another program has it.</exception>
-    /// <exception cref="IOException">One of its files may not be read.</exception>
+    /// <exception cref="FileTakenException">One of its files can't be opened.</exception>
     public IDisposable? Claim() => (_files as DiskFiles)?.Claim();
 
     /// <summary>Writes every file into another folder as well, as a program that is killed now would leave them.</summary>
@@ -50,6 +50,7 @@ public sealed class DataFolder
     public bool Exists(string name) => _change.Names.Contains(Check(name)) || _files.Exists(Check(name));
 
     /// <summary>The whole file, or nothing if there is none.</summary>
+    /// <exception cref="FileTakenException">It can't be opened, though it may be whole.</exception>
     /// <exception cref="IOException">It can't be read, or is far too big.</exception>
     public byte[]? ReadBytes(string name)
     {

@@ -52,6 +52,29 @@ public class Disk
 
     public virtual void Delete(string path) => Insist(() => File.Delete(path));
 
+    /// <exception cref="FileTakenException"/>
+    public static byte[] Read(string path)
+    {
+        // Held open, the file can't be taken meanwhile.
+        using (OpenToRead(path, FileShare.Read))
+            return File.ReadAllBytes(path);
+    }
+
+    /// <summary>Opens a file for reading.</summary>
+    /// <param name="share">What other programs may do with it until the result is disposed of.</param>
+    /// <exception cref="FileTakenException"/>
+    public static SafeFileHandle OpenToRead(string path, FileShare share)
+    {
+        try
+        {
+            return Insist(() => File.OpenHandle(path, share: share));
+        }
+        catch (Exception exception) when (exception is UnauthorizedAccessException or IOException and not FileNotFoundException)
+        {
+            throw new FileTakenException(path, exception);
+        }
+    }
+
     /// <summary>Asks the system itself, because <see cref="RandomAccess.FlushToDisk"/> keeps a refusal to itself.</summary>
     protected static void Force(SafeFileHandle file)
     {
@@ -91,15 +114,20 @@ public class Disk
 
     private static IOException Failure() => new(Marshal.GetLastPInvokeErrorMessage());
 
+    private static void Insist(Action step) => Insist(() =>
+    {
+        step();
+        return true;
+    });
+
     /// <summary>On Windows a virus scanner or a backup may hold a file for a moment.</summary>
-    private static void Insist(Action step)
+    private static T Insist<T>(Func<T> step)
     {
         for (var patience = 20; ; patience--)
         {
             try
             {
-                step();
-                return;
+                return step();
             }
             catch (Exception exception) when (patience > 0 && OperatingSystem.IsWindows() && exception is IOException or UnauthorizedAccessException)
             {

@@ -67,7 +67,7 @@ internal sealed class DiskFiles : IFileStore
         if (file.Length > LargestFile)
             throw new IOException($"{name} has {file.Length >> 20} MB. It can't be one of ours, so it is not read.");
 
-        return File.ReadAllBytes(file.FullName);
+        return Disk.Read(file.FullName);
     }
 
     public void Write(FileChange change) => _changes.Write(change);
@@ -141,11 +141,7 @@ internal sealed class DiskFiles : IFileStore
     {
         try
         {
-            File.OpenHandle(Locate(name), share: FileShare.ReadWrite | FileShare.Delete).Dispose();
-        }
-        catch (UnauthorizedAccessException exception)
-        {
-            throw new IOException($"The game may not read {Locate(name)}. Allow that, and start it again.", exception);
+            Disk.OpenToRead(Locate(name), FileShare.ReadWrite | FileShare.Delete).Dispose();
         }
         catch (FileNotFoundException)
         {

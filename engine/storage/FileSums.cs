@@ -24,7 +24,7 @@ internal sealed class FileSums(string folder)
 
         try
         {
-            return !file.Exists ? 0 : file.Length > DiskFiles.LargestFile ? (uint)file.Length : Checksum.Of(File.ReadAllBytes(file.FullName));
+            return !file.Exists ? 0 : file.Length > DiskFiles.LargestFile ? (uint)file.Length : Checksum.Of(Disk.Read(file.FullName));
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

@@ -83,18 +83,19 @@ public sealed class Preferences(DataFolder data, Log log)
         var (copy, copyDamage) = Read(Copy);
 
         if (damage is not null)
-            log.Error(damage, "The preferences are damaged");
+            log.Error(damage, "The preferences can't be read");
         else if (copy is not null)
             log.Warning("The preferences are missing, so their last copy takes their place.");
 
         if (copyDamage is not null)
-            log.Error(copyDamage, "The copy of the preferences is damaged");
+            log.Error(copyDamage, "The copy of the preferences can't be read");
 
         // One wrong value is better than none at all.
         var rescued = (copyDamage is null ? copy : null) ?? values ?? copy ?? [];
         _isChanged = rescued.Count > 0;
 
-        if (damage is not null)
+        // A file that can't be opened may be whole.
+        if (damage is not (null or FileTakenException))
             log.Guard(data, rescued, static (data, rescued) => data.SetAside(File, Write(rescued)));
 
         return rescued;

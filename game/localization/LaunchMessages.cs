@@ -16,6 +16,7 @@ public static class LaunchMessages
         {
             LaunchProblem.AlreadyRunning => "start_running",
             LaunchProblem.CannotSave => "start_saving",
+            LaunchProblem.CannotRead => "start_reading",
             LaunchProblem.NoGraphics => "start_opengl",
             LaunchProblem.DamagedContent => "start_files",
             _ => "start_crash",

@@ -159,8 +159,14 @@ public static class GameWindow
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            var cause = exception is FolderTakenException ? LaunchProblem.AlreadyRunning : problem;
-            throw new LaunchException(cause, $"{message}. {exception.Message}", exception, place ?? "");
+            var (cause, where) = exception switch
+            {
+                FolderTakenException => (LaunchProblem.AlreadyRunning, place),
+                FileTakenException taken => (LaunchProblem.CannotRead, taken.Path),
+                _ => (problem, place),
+            };
+
+            throw new LaunchException(cause, $"{message}. {exception.Message}", exception, where ?? "");
         }
     }
 

@@ -11,6 +11,9 @@ public enum LaunchProblem
     /// <summary>The place is the folder.</summary>
     CannotSave,
 
+    /// <summary>The place is a file that another program keeps to itself, or that the player may not read.</summary>
+    CannotRead,
+
     /// <summary>No OpenGL 3.3.</summary>
     NoGraphics,
 

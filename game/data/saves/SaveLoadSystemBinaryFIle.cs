@@ -160,6 +160,11 @@ public sealed class SaveLoadSystemBinaryFIle(World world) : ISaveLoadSystem
         {
             return world.Data.ReadBytes(path) is { } bytes ? read(bytes) : new T();
         }
+        catch (FileTakenException exception)
+        {
+            // An older copy would take the place of a file that is whole.
+            throw new LaunchException(LaunchProblem.CannotRead, $"The game can't start. {exception.Message}", exception, exception.Path);
+        }
         catch (Exception exception)
         {
             // Whatever has happened to the file, the game must start.

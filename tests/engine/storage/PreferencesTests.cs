@@ -72,6 +72,24 @@ public sealed class PreferencesTests
     }
 
     [Fact]
+    public void Files_that_another_program_holds_are_not_replaced()
+    {
+        var folder = Directory.CreateTempSubdirectory("preferences-");
+        var data = new DataFolder(folder.FullName);
+        var preferences = new Preferences(data, new Log());
+        preferences.SetInt("level", 7);
+        preferences.Flush();
+        data.Flush();
+
+        var held = folder.GetFiles().Select(file => file.Open(FileMode.Open, FileAccess.ReadWrite, FileShare.None)).ToList();
+        Assert.Equal(0, new Preferences(data, new Log()).GetInt("level"));
+        held.ForEach(file => file.Dispose());
+
+        Assert.Equal(7, new Preferences(data, new Log()).GetInt("level"));
+        folder.Delete(recursive: true);
+    }
+
+    [Fact]
     public void No_wrong_bit_loses_or_changes_a_value()
     {
         using (var first = Start())

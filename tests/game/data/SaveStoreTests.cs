@@ -141,6 +141,25 @@ public sealed class SaveStoreTests : IDisposable
     }
 
     [Fact]
+    public void A_file_that_another_program_holds_keeps_the_game_from_starting_and_stays_as_it_is()
+    {
+        using (var game = new SavedGame(new DataFolder(_path)))
+        {
+            game.Store.Data.Resources.Coins = 5;
+            game.Store.Save();
+        }
+
+        using (File.Open(Path.Combine(_path, "Save.dat"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            using var run = new Core.GameRun(new DataFolder(_path));
+            Assert.Equal(LaunchProblem.CannotRead, Assert.Throws<LaunchException>(run.Step).Problem);
+        }
+
+        using var next = new SavedGame(new DataFolder(_path));
+        Assert.Equal(5, next.Store.Data.Resources.Coins);
+    }
+
+    [Fact]
     public void A_deleted_game_starts_anew_and_leaves_no_copy()
     {
         using var game = new SavedGame();
