@@ -336,4 +336,26 @@ public sealed class GuidanceTests
         GameRun.Raise(new TaskEvents.Observe.OnTaskObserve());
         Assert.Equal(("rubble 606", 5), (Assert.Single(looks).Target.Object.Name, run.Saved.Task.TaskProgress));
     }
+
+    [Fact]
+    public void After_a_restart_the_arrows_go_on_to_whatever_is_left_to_clear()
+    {
+        var files = new DataFolder();
+
+        using (var before = GameRun.InFirstLevel(files, task: 21))
+            Array.ForEach([601, 602, 603], id => Break(before, $"rubble {id}"));
+
+        using var run = GameRun.InFirstLevel(files, task: 21);
+        var ways = GameRun.Hear<TaskEvents.WayPoint.OnStartLoop>();
+        run.Until(() => ways.Count > 0);
+
+        for (var left = 2; left > 0; left--)
+        {
+            var broken = ways[^1].Target.Object;
+            broken.Get<LootableController>()!.DamageReceive(10_000);
+            run.Until(() => broken.IsDestroyed);
+            run.Run(2);
+            Assert.True(run.Find<PointsWayPointerView>().Model.IsLooped, $"No arrow leads to the last {left}.");
+        }
+    }
 }
