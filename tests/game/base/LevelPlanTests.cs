@@ -27,7 +27,7 @@ public sealed class LevelPlanTests : IDisposable
         var streamed = FindAll<LootableAddressableLoader>().Select(loader => loader.GetID());
 
         // What is new has others.
-        uint[] lastOfHundreds = [124, 230, 328, 434, 528, 630, 719, 820, 920];
+        uint[] lastOfHundreds = [124, 230, 328, 434, 531, 630, 719, 820, 920];
         Assert.Empty(lastOfHundreds.SelectMany(last => Known(last / 100 * 100, last % 100)).Except(lootables.Concat(streamed)));
         Assert.Empty(Known(800, 20).Except(streamed));
         Assert.Empty(Known(0, 41).Except(FindAll<IPickUpID>().Select(pickUp => pickUp.GetID())));
