@@ -215,10 +215,11 @@ public sealed class GuidanceTests
     }
 
     [Fact]
-    public void The_view_from_the_mast_comes_with_its_task_and_after_a_fight_there()
+    public void The_view_from_the_mast_comes_with_its_task_and_after_a_fight_there_and_shows_who_calls_next()
     {
         using var run = GameRun.InFirstLevel(task: 10);
         var flights = GameRun.Hear<CameraEvents.OnCameraTutorialFocus>();
+        var arrivals = GameRun.Hear<CameraEvents.OnTaskTargetObserving>();
         Put(run, -33, 38);
         Put(run, -33, 43);
         Assert.Empty(flights);
@@ -234,6 +235,11 @@ public sealed class GuidanceTests
         GameRun.Raise(new CameraEvents.OnFollowingCamera());
         run.Run(1);
         Assert.Equal("vista 7", Assert.Single(flights).Target.Parent!.Object.Name);
+
+        run.Until(() => arrivals.Count > 0);
+        var caller = Find(run, "People/Companions/With Rowan/Rowan");
+        var place = run.World.Cameras.ToViewport(caller.Transform.Position);
+        Assert.True(caller.IsActive && place is { X: > 0 and < 1, Y: > 0 and < 1 }, $"He is seen at {place}.");
     }
 
     [Fact]
