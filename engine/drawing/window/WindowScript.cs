@@ -7,7 +7,7 @@ namespace Engine;
 /// Plays the game in a real window, by the time that the game sees, from a text with one step a line. Places are pixels of a picture of the
 /// window, counted from its top left corner. Empty lines and those that begin with # are skipped.
 /// </summary>
-internal sealed class WindowScript
+public sealed class WindowScript
 {
     private const float ClickSeconds = 0.1f;
 
@@ -120,7 +120,7 @@ internal sealed class WindowScript
                 _steps.Enqueue(() => (_to, _stepSeconds) = (new Vector2(a, b), c));
                 return true;
             case ("release", 0):
-                _steps.Enqueue(() => (IsPressed, _mustBeSeen) = (false, true));
+                _steps.Enqueue(Release);
                 return true;
             case ("click", 2) when areNumbers:
                 _steps.Enqueue(() =>
@@ -128,7 +128,11 @@ internal sealed class WindowScript
                     Press(new Vector2(a, b));
                     _stepSeconds = ClickSeconds;
                 });
-                _steps.Enqueue(() => (IsPressed, _stepSeconds) = (false, ClickSeconds));
+                _steps.Enqueue(() =>
+                {
+                    Release();
+                    _stepSeconds = ClickSeconds;
+                });
                 return true;
             case ("picture", 1):
                 _steps.Enqueue(() => _picture = words[1]);
@@ -152,4 +156,6 @@ internal sealed class WindowScript
         (_from, _to, Pointer) = (place, place, place);
         (IsPressed, _mustBeSeen) = (true, true);
     }
+
+    private void Release() => (IsPressed, _mustBeSeen) = (false, true);
 }
