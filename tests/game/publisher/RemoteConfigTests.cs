@@ -169,7 +169,7 @@ public sealed class RemoteConfigTests : IDisposable
         run.UntilAnswered(() => time.IsCompleted);
 
         Assert.Equal(expected, await time);
-        Assert.Contains(PublisherRun.Token, _server.Requests.Last());
+        Assert.Contains(PublisherRun.Token, _server.Requests.Last(request => request.StartsWith("GET /info")));
     }
 
     public void Dispose()
