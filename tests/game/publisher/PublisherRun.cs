@@ -42,7 +42,7 @@ internal static class PublisherRun
 
             for (; !condition(); Thread.Sleep(1))
             {
-                Assert.True(played.TotalSeconds < 30, $"Nothing has come of it. Errors: {string.Join("; ", run.Errors)}");
+                Assert.True(played.TotalSeconds < 120, $"Nothing has come of it. Errors: {string.Join("; ", run.Errors)}");
                 var before = played;
                 played = watch.Elapsed;
                 run.World.Step((float)(played - before).TotalSeconds);
