@@ -1,4 +1,5 @@
 using Engine;
+using Game.Data;
 using Game.Entity;
 using Game.Events;
 using Tests.Core;
@@ -73,7 +74,7 @@ public sealed class SecondLifeTests : IDisposable
         Assert.DoesNotContain(_field.Places, place => place.IsBusy);
         Assert.False(zombie.Controller.IsActivateAndEnabled());
         Revive(zombie);
-        Assert.Equal((4, false), (zombie.Agent.MaxSpeed, zombie.Model.IsSlowDown));
+        Assert.Equal((_field.World.Assets.Get<EnemyData>("quick_zombie").RunningSpeed, false), (zombie.Agent.MaxSpeed, zombie.Model.IsSlowDown));
     }
 
     public void Dispose() => _field.Dispose();

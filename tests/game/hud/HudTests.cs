@@ -100,8 +100,9 @@ public sealed class HudTests : IDisposable
     {
         var edges = _run.Find<DamageScreen>().Get<Image>()!;
         var hero = _run.Get<CharacterController>();
+        var (health, low) = (GameConfig.Instance.Character.Attributes.Health, GameConfig.Instance.UI.Damage.LowHealth);
 
-        hero.ApplyDamage(60, isCharacter: false);
+        hero.ApplyDamage((int)(health * (1 - low)) - 5, isCharacter: false);
         _run.Run(seconds: 1);
         Assert.Equal(0, edges.Alpha);
 

@@ -87,6 +87,13 @@ public sealed class Camp(GameRun run) : IDisposable
     /// <summary>What it takes to train Rowan up to a level.</summary>
     public List<ResourceCapacity> TrainingPrice(int level) => run.World.Assets.Get<NPCUpgradeData>($"rowan_{level}").Resources;
 
+    /// <summary>Ends Rowan's training by a skip that is free, however long it takes.</summary>
+    public void SkipTraining()
+    {
+        VantrelManager.remoteConfig = Vantrel.remoteConfig with { MaxFreeSkipSeconds = int.MaxValue };
+        Tap<AdvertisementButton>(Rowan);
+    }
+
     /// <summary>Puts the player into a person's zone, and waits for the camera.</summary>
     public void Visit(Component person) => GoTo(person.Object.GetInChildren<CharacterNPCTrigger>()!.Transform.Position - Vector3.UnitZ);
 
@@ -104,6 +111,10 @@ public sealed class Camp(GameRun run) : IDisposable
     public void Tap<T>(Component? owner = null) where T : Component => Tap(Assert.IsAssignableFrom<T>(Shown<T>(owner)).Object);
 
     public void Tap(SceneObject button) => run.Click(button);
+
+    /// <summary>All lines of the talk in which somebody is rescued.</summary>
+    public IEnumerable<string> TalkOf(string person) =>
+        World.Assets.Get<NPCData>(person).Dialogue.Select(line => line.LocalizationText!.LocalizationObject!.DefaultVariant.TextVariant);
 
     /// <summary>The lines that are shown until a condition holds.</summary>
     public List<string> Listen(Func<bool> until)

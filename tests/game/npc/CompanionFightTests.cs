@@ -69,7 +69,8 @@ public sealed class CompanionFightTests
         camp.Run.UntilLater(() => kills.Count == 2);
         camp.Run.Run(3);
 
-        Assert.InRange(throws, 3, 7);
+        var hits = Math.Ceiling((double)camp.World.Assets.Get<EnemyData>("zombie").Health / camp.Skyler.Model.UpgradeData.Damage);
+        Assert.InRange(throws, hits, (2 * hits) + 1);
         Assert.False(camp.Shows<Grenade>() || camp.Skyler.Model.IsRotationLock);
         Assert.Equal(NPCState.Guard, camp.Skyler.Model.CurrentState);
     }
@@ -129,10 +130,11 @@ public sealed class CompanionFightTests
     }
 
     [Fact]
-    public void Knocked_out_he_is_left_alone_for_a_minute_and_then_fights_on()
+    public void Knocked_out_he_is_left_alone_until_he_has_recovered_and_then_fights_on()
     {
         using var camp = Camp.With(1);
         var rowan = camp.Rowan.Model;
+        var away = (int)rowan.UpgradeData.RecoveryTime.TotalSeconds;
         camp.BeginWave();
         var zombie = camp.Send(BehindTheFence, "huge_zombie");
         camp.Run.Until(() => rowan.IsHauntingEnemiesMax);
@@ -140,11 +142,11 @@ public sealed class CompanionFightTests
         camp.Rowan.ApplyDamage(500, isCharacter: false);
         var fellAt = camp.World.Time.Now;
         camp.Run.Run(3);
-        Assert.Equal((NPCState.Recovery, false, 57), (rowan.CurrentState, rowan.IsHauntingEnemiesMax, camp.Saves.GetSavedNPCBy(1)!.Timer));
+        Assert.Equal((NPCState.Recovery, false, away - 3), (rowan.CurrentState, rowan.IsHauntingEnemiesMax, camp.Saves.GetSavedNPCBy(1)!.Timer));
 
         zombie.ApplyDamage(1000, isCharacter: false);
         camp.Run.UntilLater(() => rowan.CurrentState == NPCState.Guard);
-        Assert.InRange(camp.World.Time.Now - fellAt, 61, 62.5);
+        Assert.InRange(camp.World.Time.Now - fellAt, away + 1, away + 2.5);
         Assert.Equal((rowan.UpgradeData.Health, "NPC"), (rowan.CurrentHealth, camp.World.Layers.Names[camp.Rowan.Object.Layer]));
         Assert.False(camp.Shows<TimerNPCCanvas>());
         Assert.Equal(1, camp.Rowan.Object.GetInChildren<HealthBar>(includeInactive: true)!.Object.Find("Health")!.Get<Image>()!.Fill);

@@ -47,7 +47,7 @@ public sealed class PeopleInLevelTests
 
         camp.Tap<UpgradeButton>(camp.Run.Get<UpgradeNPCCanvas>());
         camp.Run.Run(0.2f);
-        camp.Tap<AdvertisementButton>(camp.Rowan);
+        camp.SkipTraining();
         camp.Run.Run(0.2f);
         camp.Tap<GeneralButton>(camp.Rowan);
 
@@ -66,7 +66,7 @@ public sealed class PeopleInLevelTests
         Assert.False(camp.Soha.IsRunning);
 
         camp.GoTo(new Vector3(-30, 0, -36));
-        Assert.Equal(2, camp.Listen(() => camp.Saves.IsContains(3)).Count);
+        Assert.Equal(camp.TalkOf("soha"), camp.Listen(() => camp.Saves.IsContains(3)));
 
         AssertRunsToPost(camp, camp.Soha.Model, camp.Soha.Transform);
         AwaitTask(camp, 35);

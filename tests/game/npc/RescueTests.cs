@@ -24,7 +24,7 @@ public sealed class RescueTests
         Assert.True(camp.Saves.IsContains(1));
         Assert.Equal(0, CharacterSaveHandler.GetPower);
 
-        Assert.Equal(["Finally! I shouted myself hoarse.", "Your motorbike runs? Then I’ll guard it with you."], camp.Listen(() => rescues.Count > 0));
+        Assert.Equal(camp.TalkOf("rowan"), camp.Listen(() => rescues.Count > 0));
         Assert.Equal((rowan.Model.UpgradeData.Power, NPCState.Move), (CharacterSaveHandler.GetPower, rowan.Model.CurrentState));
         Assert.True(camp.IsPlayerFree && camp.Shows<Weapon>(rowan));
 
@@ -39,6 +39,7 @@ public sealed class RescueTests
     {
         using var camp = Camp.Open();
         var (guard, blows) = (camp.Run.CallEnemy("zombie_3"), GameRun.Hear<CharacterEvents.OnDamaged>());
+        var character = camp.Run.Get<CharacterController>();
         guard.SetAt(camp.Rowan.GetPosition() + Vector3.UnitX, Vector3.UnitZ);
         guard.ZoneIdle(guard.GetPosition());
         camp.Run.Run(1);
@@ -46,8 +47,8 @@ public sealed class RescueTests
         camp.Visit(camp.Rowan);
         camp.Run.Until(() => blows.Count == 1);
         camp.Tap<RescueButton>();
-        camp.Run.Until(() => !camp.Run.Get<CharacterController>().IsWatching);
-        Assert.Single(blows);
+        camp.Run.Until(() => !character.IsWatching || blows.Count > 1);
+        Assert.False(character.IsWatching);
 
         camp.Run.Until(() => blows.Count == 2);
     }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Game.Components;
+using Game.Entity;
 using Game.Events;
 using Game.NPCs;
 using Game.UI;
@@ -15,9 +16,10 @@ public sealed class StoryPeopleTests
     {
         using var camp = Camp.Open();
         var keeper = camp.Run.Find<ShelterNPCController>();
+        var phrases = camp.World.Assets.All<LocalizationObject>().Count(text => text.Key.StartsWith("npc_keeper_"));
         var said = new List<string>();
 
-        for (var visit = 0; visit < 6; visit++)
+        for (var visit = 0; visit < 2 * phrases; visit++)
         {
             Assert.False(camp.Shows<PhraseBubble>());
             camp.Visit(keeper);
@@ -25,7 +27,7 @@ public sealed class StoryPeopleTests
             camp.StepAside();
         }
 
-        Assert.All(said.Chunk(3), round => Assert.Equal(3, round.Distinct().Count()));
+        Assert.All(said.Chunk(phrases), round => Assert.Equal(phrases, round.Distinct().Count()));
     }
 
     [Fact]
@@ -37,7 +39,7 @@ public sealed class StoryPeopleTests
 
         before.Tap<RescueButton>();
         Assert.False(before.IsPlayerFree || IsDoctorReleased());
-        Assert.Equal(4, before.Listen(() => releases.Count > 0).Count);
+        Assert.Equal(before.TalkOf("doctor"), before.Listen(() => releases.Count > 0));
         Assert.True(before.IsPlayerFree && IsDoctorReleased());
 
         using var camp = before.Restart();
@@ -69,7 +71,7 @@ public sealed class StoryPeopleTests
         camp.Visit(pilot);
         camp.Tap<RescueButton>();
         Assert.Equal(0, Maths.AngleBetween(wardrobe.LocalRotation, Quaternion.Identity), 0.1f);
-        Assert.Equal(["Are they gone?", "Make smoke to show me the wind. Then I’ll bring your helicopter."], camp.Listen(() => rescues.Count > 0));
+        Assert.Equal(camp.TalkOf("pilot"), camp.Listen(() => rescues.Count > 0));
         Assert.True(camp.Shows<LeaveNPCCanvas>(pilot) && camp.IsPlayerFree);
 
         camp.StepAside();

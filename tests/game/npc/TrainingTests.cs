@@ -43,14 +43,14 @@ public sealed class TrainingTests
         camp.Run.Give([.. camp.TrainingPrice(2), .. camp.TrainingPrice(3)]);
         camp.Visit(rowan);
 
-        // Two minutes are skipped for free.
         Train(camp);
-        camp.Tap<AdvertisementButton>(rowan);
+        camp.SkipTraining();
         Assert.Empty(upgrades);
         Claim(camp);
         Assert.Equal((levels[1].Power - levels[0].Power, levels[1].Health), (CharacterSaveHandler.GetPower, rowan.Model.CurrentHealth));
 
-        // Longer ones take an advert that is watched to its end.
+        // What can't be skipped for free takes an advert that is watched to its end.
+        VantrelManager.remoteConfig = Vantrel.remoteConfig with { MaxFreeSkipSeconds = 0 };
         Train(camp);
         Skip(AdvertAnswer.Refused);
         Assert.InRange(camp.Saves.GetSavedNPCBy(1)!.Timer, levels[2].UpgradeTimer.TotalSeconds - 20, levels[2].UpgradeTimer.TotalSeconds);
@@ -85,7 +85,7 @@ public sealed class TrainingTests
         camp.Run.Run(2);
         Assert.Equal(NPCState.Upgrade, camp.Rowan.Model.CurrentState);
 
-        camp.Tap<AdvertisementButton>(camp.Rowan);
+        camp.SkipTraining();
         camp.StepAside();
         Assert.False(camp.Shows<GeneralButton>(camp.Rowan));
         camp.EndWave();

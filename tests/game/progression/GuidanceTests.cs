@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Game;
 using Game.Core;
+using Game.Data;
 using Game.Entity;
 using Game.Events;
 using Tests.Core;
@@ -52,7 +53,7 @@ public sealed class GuidanceTests
 
             run.Get<CharacterController>().SetPosition(pistol.Transform.Position);
             run.Until(() => PickUpSaveHandler.IsContains(1));
-            Assert.Equal(10, CharacterSaveHandler.GetPower);
+            Assert.Equal(run.World.Assets.Get<WeaponData>("gun_1").PowerToAdd, CharacterSaveHandler.GetPower);
         }
 
         using var next = GameRun.InFirstLevel(killed);
@@ -106,7 +107,8 @@ public sealed class GuidanceTests
         Put(run, 13.2f, -8.7f);
         Put(run, logs.Transform.Position.X, logs.Transform.Position.Z + 1.4f);
         run.Until(() => back.Count > 0);
-        Assert.Equal((logs.GetInitializeHealth, 10, 3), (logs.CurrentHealth, CharacterSaveHandler.GetPower, run.Saved.Task.TaskIndex));
+        var power = run.World.Assets.Get<WeaponData>("gun_1").PowerToAdd;
+        Assert.Equal((logs.GetInitializeHealth, power, 3), (logs.CurrentHealth, CharacterSaveHandler.GetPower, run.Saved.Task.TaskIndex));
         Assert.Empty(run.Errors);
     }
 

@@ -113,7 +113,7 @@ public sealed class PerksAtWorkTests
         Assert.Contains($" {before} {after} ", Builder.TextOf(camp.Run.Get<UpgradeNPCCanvas>()));
         camp.Tap<UpgradeButton>(camp.Run.Get<UpgradeNPCCanvas>());
         camp.Run.Run(1);
-        camp.Tap<AdvertisementButton>(camp.Rowan);
+        camp.SkipTraining();
         camp.Run.Run(1);
         camp.Tap<GeneralButton>(camp.Rowan);
         camp.Run.Run(1);

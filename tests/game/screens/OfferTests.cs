@@ -61,7 +61,7 @@ public sealed class OfferTests
         run.Finger.Press(new Vector2(300, 300));
         run.Step();
         run.Finger.MoveTo(300, 240);
-        run.Run(seconds: 0.1f);
+        run.Run(seconds: 0.05f);
         run.Finger.Release();
 
         foreach (var (width, height) in ((int, int)[])[(1280, 720), (960, 720), (780, 1170), (1720, 720)])

@@ -73,7 +73,7 @@ public sealed class PayingTests : IDisposable
 
     /// <summary>The player has to stand still meanwhile.</summary>
     [Fact]
-    public void The_largest_price_is_taken_within_five_seconds_also_on_a_slow_computer()
+    public void A_price_is_taken_at_forty_units_a_second_also_on_a_slow_computer()
     {
         _player.ID = 6;
         _player.Give(_player.Site.Data.Resources);
@@ -81,7 +81,7 @@ public sealed class PayingTests : IDisposable
         var start = _player.Run.World.Time.Now;
 
         _player.Run.UntilLater(() => _player.Owns("iron") == 0);
-        Assert.InRange(_player.Run.World.Time.Now - start, 4, 5);
+        Assert.InRange(_player.Site.Data.Resources[0].Capacity / (_player.Run.World.Time.Now - start), 38, 47);
     }
 
     [Fact]
