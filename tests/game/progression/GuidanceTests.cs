@@ -163,7 +163,8 @@ public sealed class GuidanceTests
         Keep(run, "crate 115", "crate 116");
 
         // The nearer one becomes a ruin, which holds only plastic.
-        Find(run, "Lootables/crate 116").Get<LootableController>()!.DamageReceive(45);
+        var ruin = Find(run, "Lootables/crate 116").Get<LootableController>()!;
+        ruin.DamageReceive(ruin.CurrentHealth * 3 / 4);
         run.Step();
 
         Search("glass", "wood");

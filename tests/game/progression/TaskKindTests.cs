@@ -167,13 +167,14 @@ public sealed class TaskKindTests
         Assert.Equal(("raid_pad", 0), (ways[^1].TaskID.Name, searches.Count));
 
         run.Run(4);
-        run.Give("battery", 1);
+        var price = run.World.Assets.Get<ShelterLevelData>("house").OpenResources.ToDictionary(entry => entry.Data.Name, entry => entry.Capacity);
+        run.Give("battery", price["battery"]);
         ways.Clear();
-        run.Give("iron", 60);
+        run.Give("iron", price["iron"]);
         GameRun.Raise(new TaskEvents.Observe.OnTaskObserve());
         Assert.Equal(("wood", 0), (Assert.Single(Assert.Single(searches).Resources).Name, ways.Count));
 
-        run.Give("wood", 90);
+        run.Give("wood", price["wood"]);
         Assert.Equal("build_house", run.Get<TaskController>().CurrentTask!.Name);
     }
 
