@@ -80,7 +80,7 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
     private bool PlaySession()
     {
         using var session = new Session(options, _files, _wall, seed: options.Seed + (1000 * _starts++));
-        var player = new Player(session, _whims, options.Wanders);
+        var player = new Player(session, _whims, options);
         using var album = options.Pictures is null ? null : new Album(session, player, options, () => Math.Max(_task, 0));
         var overflows = options.Pictures is null ? null : new OverflowWatch(output);
         session.Stepped += seconds => _seconds += seconds;
@@ -91,6 +91,7 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
         session.Find<AdaptivePerformanceController>()?.SetAutoQuality(false);
         _waves.Watch(session);
         _lulls.Watch(session, player);
+        var help = options.IsNewcomer ? new HelpWatch(session, player) : null;
 
         for (var quitsAt = options.Restarts ? SecondsUntilQuit() : double.MaxValue; session.Seconds < quitsAt;)
         {
@@ -100,15 +101,16 @@ public sealed class Journey(JourneyOptions options, TextWriter output)
             album?.Look();
             overflows?.Look(session);
             _lulls.Look(session);
+            help?.Look(player);
 
             if (options.Tells && player.Doing != before)
                 output.WriteLine($"  {Minutes} {player.Doing}");
 
-            if (FindFault(session) is { } fault)
+            if ((FindFault(session) ?? help?.Fault) is { } fault)
             {
                 album?.Take("failure");
                 KeepSave("failure");
-                throw new JourneyException($"Seed {options.Seed}, task {_task}, after {Minutes} minutes and {_starts} starts: {fault}\n{player.Describe()}");
+                throw new JourneyException($"Seed {options.Seed}, task {_task}, after {Minutes} minutes and {_starts} starts: {fault}\n{player.Describe()}\nWith --saves DIR, ./play --data DIR/failure goes on from here.");
             }
 
             if (IsOver(session))

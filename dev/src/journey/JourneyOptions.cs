@@ -18,6 +18,7 @@ public sealed record JourneyOptions
           --scene Flight     begin in this scene
           --size 1280x720    of the screen
           --language de      the language of the computer
+          --newcomer         know only what the screen has shown, and fail where a tap for help isn't answered
           --restarts         quit and start again at random moments
           --wander           stray from the tasks, press what there is, lose waves
           --skill Clumsy     react slowly in waves, and often wrongly; with Idle, only watch from afar until the wave is lost once
@@ -45,6 +46,9 @@ public sealed record JourneyOptions
 
     public CultureInfo Language { get; init; } = CultureInfo.GetCultureInfo("en");
 
+    /// <summary>The player doesn't know the map by heart.</summary>
+    public bool IsNewcomer { get; init; }
+
     public bool Restarts { get; init; }
 
     public bool Wanders { get; init; }
@@ -67,6 +71,7 @@ public sealed record JourneyOptions
         ["--scene", var scene, .. var rest] => Parse(rest) with { Scene = scene },
         ["--size", var size, .. var rest] when size.Split('x') is [var width, var height] => Parse(rest) with { Size = (Number(width), Number(height)) },
         ["--language", var code, .. var rest] when IsLanguage(code) => Parse(rest) with { Language = CultureInfo.GetCultureInfo(code) },
+        ["--newcomer", .. var rest] => Parse(rest) with { IsNewcomer = true },
         ["--restarts", .. var rest] => Parse(rest) with { Restarts = true },
         ["--wander", .. var rest] => Parse(rest) with { Wanders = true },
         ["--skill", var skill, .. var rest] when Enum.TryParse<Skill>(skill, out var value) => Parse(rest) with { Skill = value },

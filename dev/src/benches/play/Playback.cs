@@ -10,8 +10,9 @@ internal sealed class Playback : IDisposable
 
     public Playback(DataFolder files)
     {
-        Session = new Session(new JourneyOptions(), files, new ManualWall(), seed: 1);
-        Player = new Player(Session, new RandomSource(1), wanders: false);
+        var options = new JourneyOptions();
+        Session = new Session(options, files, new ManualWall(), seed: 1);
+        Player = new Player(Session, new RandomSource(1), options);
         Log = new FrameLog(Session);
     }
 

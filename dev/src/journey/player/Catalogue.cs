@@ -7,6 +7,8 @@ namespace Dev.Journeys;
 /// <summary>Everything that the player can pay for at the moment, as the places' panels would show it.</summary>
 public sealed class Catalogue(Session session)
 {
+    public const string ToolName = "tool";
+
     public IEnumerable<Purchase> All =>
     [
         .. session.All<UpgradePointController>().SelectMany(Turret), .. Tool(), .. Gun(), .. Craft(),
@@ -17,11 +19,13 @@ public sealed class Catalogue(Session session)
 
     private IPerkBonusProvider Perks => session.World.Services.Get<ICharacterLevelSystem>().PerkBonusProvider;
 
-    /// <summary>Where the arrows of a task end, once its place is open.</summary>
-    public Vector3? PlaceOf(TaskID? id) => session.All<BaseTaskObserver>()
+    /// <summary>Where the arrows of a task can end, once its places are open.</summary>
+    public IEnumerable<Vector3> PlacesOf(TaskID? id) => session.All<BaseTaskObserver>()
         .Where(observer => observer.TaskID == id)
         .Select(observer => observer.Target?.Position)
-        .FirstOrDefault(place => place is not null);
+        .OfType<Vector3>();
+
+    public Vector3? PlaceOf(TaskID? id) => PlacesOf(id).Cast<Vector3?>().FirstOrDefault();
 
     private Vector3? PlaceOf(string id) => PlaceOf(session.World.Assets.Get<TaskID>(id));
 
@@ -48,7 +52,7 @@ public sealed class Catalogue(Session session)
     private IEnumerable<Purchase> Tool()
     {
         if (PlaceOf("tool_workshop") is { } place && GameConfig.Instance.Tool.ToolLevelContainer.TryGetToolBy(CharacterSaveHandler.ToolLevel + 1, out var next))
-            yield return new("tool", place, Perks.ModifyToolPriceByPerks(next.Resources), Power: 0, CharacterSaveHandler.ToolProgression != UpgradeProgressType.Await);
+            yield return new(ToolName, place, Perks.ModifyToolPriceByPerks(next.Resources), Power: 0, CharacterSaveHandler.ToolProgression != UpgradeProgressType.Await);
     }
 
     private IEnumerable<Purchase> Gun()

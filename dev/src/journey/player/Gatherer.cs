@@ -14,21 +14,17 @@ public sealed class Gatherer
 
     private readonly Session _session;
     private readonly Walker _walker;
+    private readonly IKnowledge _known;
     private Component? _source;
     private ResourceData? _wanted;
 
-    public Gatherer(Session session, Walker walker)
+    public Gatherer(Session session, Walker walker, IKnowledge known)
     {
-        (_session, _walker) = (session, walker);
+        (_session, _walker, _known) = (session, walker, known);
 
         // The source would keep its whole scene in memory, which the journey measures.
         session.World.Scenes.Unloaded += _ => _source = null;
     }
-
-    private IEnumerable<LootableController> Breakable => _session.All<LootableController>()
-        .Where(thing => !thing.IsDestroyed && thing.Level <= CharacterSaveHandler.ToolLevel);
-
-    private IEnumerable<ResourcePickUpController> Bundles => _session.All<ResourcePickUpController>().Where(bundle => !bundle.IsPickedUp);
 
     /// <summary>One move towards more of a resource.</summary>
     /// <returns>Whether there is any source of it left.</returns>
@@ -45,7 +41,7 @@ public sealed class Gatherer
     public bool GatherAnything()
     {
         if (!IsLeft(_source))
-            (_wanted, _source) = (null, Breakable.Concat<Component>(Bundles).OrderBy(source => _walker.DistanceTo(source.Transform.Position)).FirstOrDefault(CanReach));
+            (_wanted, _source) = (null, _known.Breakable.Concat<Component>(_known.Bundles).OrderBy(source => _walker.DistanceTo(source.Transform.Position)).FirstOrDefault(CanReach));
 
         return WorkOnSource();
     }
@@ -96,7 +92,7 @@ public sealed class Gatherer
     /// <summary>A place that no way leads to lies behind something that can be reached from both sides.</summary>
     private void ClearWayTo(Vector3 place)
     {
-        var barrier = Breakable
+        var barrier = _known.Breakable
             .Where(thing => _walker.CanReach(thing.Transform.Position, Bulk) && _walker.Leads(place, thing.Transform.Position, Bulk))
             .MinBy(thing => GapTo(thing, from: place) + GapTo(thing, from: _walker.Position));
 
@@ -114,12 +110,12 @@ public sealed class Gatherer
     {
         var blow = GameConfig.Instance.Tool.ToolLevelContainer.TryGetToolBy(CharacterSaveHandler.ToolLevel, out var tool) ? tool.Damage : 1;
 
-        var things = from thing in Breakable
-                     let amount = thing.GetData.Resources.Where(drop => drop.ResourceCapacity.Data == resource).Sum(drop => drop.ResourceCapacity.Capacity)
+        var things = from thing in _known.Breakable
+                     let amount = _known.AmountIn(thing, resource)
                      where amount > 0
                      select (Source: (Component)thing, Amount: amount, Work: Swing * thing.CurrentHealth / blow);
 
-        var bundles = from bundle in Bundles
+        var bundles = from bundle in _known.Bundles
                       where bundle.GetResource == resource
                       select (Source: (Component)bundle, Amount: 15, Work: 0f);
 
@@ -136,7 +132,5 @@ public sealed class Gatherer
 
     private float RadiusOf(LootableController thing) => _walker.DistanceTo(thing.Transform.Position) - DistanceToSurface(thing);
 
-    private static bool IsLeft(Component? source) => source is { IsRunning: true }
-        and not LootableController { IsDestroyed: true }
-        and not ResourcePickUpController { IsPickedUp: true };
+    private bool IsLeft(Component? source) => _known.Breakable.Contains(source) || _known.Bundles.Contains(source);
 }

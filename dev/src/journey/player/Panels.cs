@@ -10,6 +10,11 @@ public sealed class Panels(Session session, Hand hand, RandomSource whims)
     /// <summary>Some players watch adverts to skip timers, and some only take the free skips.</summary>
     private readonly bool _watchesAdverts = whims.Whole(0, 1) == 0;
 
+    /// <summary>A tap on it shows where to go, or where to find what is missing.</summary>
+    public Control? TaskCard => hand.ControlsOf<TaskButton>().FirstOrDefault();
+
+    public bool IsTaskShown => session.Find<TaskButton>() is not null;
+
     private bool IsTimeToLeave => session.Find<TaskController>()?.CurrentTask is SohaWardrobeLeaveTask;
 
     /// <summary>Answers a window that waits for the player, if there is one.</summary>
@@ -35,10 +40,23 @@ public sealed class Panels(Session session, Hand hand, RandomSource whims)
         || hand.Tap(hand.ControlsOf<FixButton>().FirstOrDefault(CanPay))
         || hand.Tap<TurretUpgradeButton>()
         || hand.Tap<UpgradeButton>()
+        || hand.Tap<RaidLoadingCanvas>()
+        || hand.Tap<RaidResqueCanvas>()
         || hand.Tap(hand.ControlsOf<AdvertisementButton>().FirstOrDefault(skip => _watchesAdverts || IsFree(skip)));
 
     /// <summary>Accepts the offer of a workshop, the crafting station or the signal fire. Only for a player who has come with the price.</summary>
     public bool Order() => hand.Tap<UpgradeToolButton>() || hand.Tap<CraftButton>() || hand.Tap<LandHelicopterUI>();
+
+    /// <summary>The button of an offer that he can't pay for. CRAFT is locked only while the slider beside it has nothing to choose.</summary>
+    public Control? LockedOffer => hand.ControlsOf<TurretUpgradeButton>()
+        .Concat(hand.ControlsOf<UpgradeToolButton>())
+        .Concat(hand.ControlsOf<UpgradeButton>())
+        .Concat(hand.ControlsOf<LandHelicopterUI>())
+        .Concat(hand.ControlsOf<CraftButton>().Where(craft => craft.Object.GetInParents<CraftSwapController>()!.Object.GetInChildren<Slider>() is { Max: 0 }))
+        .FirstOrDefault();
+
+    public Control? MagnifierOf(ResourceData resource) =>
+        hand.ControlsOf<RepairSearchButton>().FirstOrDefault(glass => glass.Object.GetInParents<RequestWindowController>()!.Data == resource);
 
     private bool TapAny<T>() where T : Component => hand.ControlsOf<T>().ToList() is [_, ..] choices && hand.Tap(whims.Pick(choices));
 

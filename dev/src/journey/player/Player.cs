@@ -1,8 +1,8 @@
 namespace Dev.Journeys;
 
 /// <summary>
-/// Plays with the pointer alone. He looks at the world to decide, but raises no event, calls no controller and writes no save. He
-/// remembers next to nothing between two moves, so the game may be quit after any of them.
+/// Plays with the pointer alone. He looks at the world to decide, but raises no event, calls no controller and writes no save. What he
+/// remembers between two moves he can do without, so the game may be quit after any of them.
 /// </summary>
 public sealed class Player
 {
@@ -13,21 +13,25 @@ public sealed class Player
     private readonly Gunner _gunner;
     private readonly Wanderer? _wanderer;
 
-    public Player(Session session, RandomSource whims, bool wanders)
+    public Player(Session session, RandomSource whims, JourneyOptions options)
     {
         _session = session;
         Hand = new Hand(session);
         _walker = new Walker(session, Hand, whims);
         Fighter = new Fighter(session, _walker, whims);
         _panels = new Panels(session, Hand, whims);
-        _errands = new Errands(session, Hand, _walker, Fighter, _panels);
+        Lookout = new Lookout(session, Hand, _walker);
+        var map = new WholeMap(session);
+        _errands = options.IsNewcomer ? new Newcomer(session, Hand, _walker, _panels, Lookout, map) : new Local(session, Hand, _walker, Fighter, _panels, map);
         _gunner = new Gunner(session, whims);
-        _wanderer = wanders ? new Wanderer(session, Hand, _walker, whims) : null;
+        _wanderer = options.Wanders ? new Wanderer(session, Hand, _walker, whims) : null;
     }
 
     public Hand Hand { get; }
 
     public Fighter Fighter { get; }
+
+    public Lookout Lookout { get; }
 
     /// <summary>The player's last move, in a few words.</summary>
     public string Doing { get; private set; } = "starts the game";

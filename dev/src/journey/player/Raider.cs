@@ -4,12 +4,12 @@ using Game.UI;
 namespace Dev.Journeys;
 
 /// <summary>Flies out for what home lacks, takes all that a raid offers, and comes back.</summary>
-public sealed class Raider(Session session, Hand hand, Walker walker)
+public sealed class Raider(Session session, Hand hand, Walker walker, IKnowledge known)
 {
     /// <summary>Units that zombies drop in the time of a raid.</summary>
     private const int MostToHuntFor = 15;
 
-    private readonly Gatherer _gatherer = new(session, walker);
+    private readonly Gatherer _gatherer = new(session, walker, known);
 
     private ShelterLevelContainer Shelter => session.World.Assets.All<ShelterLevelContainer>().First();
 
