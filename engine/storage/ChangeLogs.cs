@@ -31,7 +31,7 @@ internal sealed class ChangeLogs(string folder, Disk disk)
     private readonly HashSet<string> _waiting = [];
 
     /// <summary>Of what the files held when the current log began.</summary>
-    private readonly FileSums _before = new(folder);
+    private readonly FileSums _before = new(folder, disk);
 
     /// <summary>Those that the next change has to tell.</summary>
     private readonly Dictionary<string, uint?> _followed = [];
@@ -176,6 +176,7 @@ internal sealed class ChangeLogs(string folder, Disk disk)
 
     /// <summary>Does what a program that was killed, or a power cut, has left undone. Comes before the first write.</summary>
     /// <returns>The new names of logs that don't fit the files that are there.</returns>
+    /// <exception cref="UnreadableFileException">A log waits until all files that it names can be read.</exception>
     public List<string> FinishAll()
     {
         var (left, unused) = (Find(), new List<string>());
@@ -184,7 +185,11 @@ internal sealed class ChangeLogs(string folder, Disk disk)
         foreach (var log in left)
         {
             var (contents, followed) = (new Dictionary<string, ReadOnlyMemory<byte>>(), new Dictionary<string, uint>());
-            var count = FileChange.ReadAll(Disk.Read(Locate(log)), contents, followed);
+            var count = FileChange.ReadAll(disk.Read(Locate(log)), contents, followed);
+
+            // A file that can't be read may be one that the log doesn't fit.
+            foreach (var name in contents.Keys.Union(followed.Keys))
+                _before.Require(name);
 
             // Older versions told only by the number what a log follows.
             if (count > 0 && !(followed.Count > 0 ? followed.All(Fits) : log <= _log.First))
@@ -201,8 +206,8 @@ internal sealed class ChangeLogs(string folder, Disk disk)
 
             // The log's own content is there if the last program was stopped on the way. Nobody puts in an empty file to keep it.
             bool Fits(KeyValuePair<string, uint> file) =>
-                _before[file.Key] is not { } sum || sum == file.Value
-                || (contents.TryGetValue(file.Key, out var own) && (FileSums.IsOfNothing(sum) || sum == Checksum.Of(own.Span)));
+                _before[file.Key] is { } sum
+                && (sum == file.Value || (contents.TryGetValue(file.Key, out var own) && (FileSums.IsOfNothing(sum) || sum == Checksum.Of(own.Span))));
         }
 
         return unused;

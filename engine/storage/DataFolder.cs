@@ -20,6 +20,7 @@ public sealed class DataFolder
 
     /// <summary>Keeps the files in a folder of the disk, and makes it if need be.</summary>
     /// <param name="disk">Does the work, for a test that wants to watch it.</param>
+    /// <exception cref="UnreadableFileException">Changes that a killed program has left wait for one of its files.</exception>
     /// <exception cref="IOException">Nothing can be written there. The message says so to the player.</exception>
     public DataFolder(string path, Disk? disk = null) => _files = new DiskFiles(path, disk ?? new Disk());
 
@@ -37,7 +38,7 @@ public sealed class DataFolder
 
     /// <summary>Keeps other programs out of the folder until the result is disposed of or this program ends.</summary>
     /// <exception cref="FolderTakenException">Another program has it.</exception>
-    /// <exception cref="FileTakenException">One of its files can't be opened.</exception>
+    /// <exception cref="UnreadableFileException">One of its files can't be opened.</exception>
     public IDisposable? Claim() => (_files as DiskFiles)?.Claim();
 
     /// <summary>Writes every file into another folder as well, as a program that is killed now would leave them.</summary>
@@ -50,8 +51,8 @@ public sealed class DataFolder
     public bool Exists(string name) => _change.Names.Contains(Check(name)) || _files.Exists(Check(name));
 
     /// <summary>The whole file, or nothing if there is none.</summary>
-    /// <exception cref="FileTakenException">It can't be opened, though it may be whole.</exception>
-    /// <exception cref="IOException">It can't be read, or is far too big.</exception>
+    /// <exception cref="UnreadableFileException">It can't be opened or read, though it may be whole.</exception>
+    /// <exception cref="IOException">It is far too big.</exception>
     public byte[]? ReadBytes(string name)
     {
         var file = Check(name);

@@ -52,12 +52,40 @@ public class Disk
 
     public virtual void Delete(string path) => Insist(() => File.Delete(path));
 
-    /// <exception cref="FileTakenException"/>
-    public static byte[] Read(string path)
+    /// <summary>The length of a file, or nothing if there is none.</summary>
+    /// <exception cref="UnreadableFileException"/>
+    public static long? LengthOf(string path)
+    {
+        try
+        {
+            // Unlike this, File.Exists takes a file for missing when the disk fails.
+            return Insist(() => new FileInfo(path).Length);
+        }
+        catch (FileNotFoundException)
+        {
+            return null;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            throw new UnreadableFileException(path, exception);
+        }
+    }
+
+    /// <exception cref="UnreadableFileException"/>
+    public byte[] Read(string path)
     {
         // Held open, the file can't be taken meanwhile.
         using (OpenToRead(path, FileShare.Read))
-            return File.ReadAllBytes(path);
+        {
+            try
+            {
+                return Insist(() => ReadOnce(path));
+            }
+            catch (IOException exception)
+            {
+                throw new UnreadableFileException(path, exception);
+            }
+        }
     }
 
     /// <summary>Opens a file for reading.</summary>
@@ -74,6 +102,8 @@ public class Disk
             throw new FileTakenException(path, exception);
         }
     }
+
+    protected virtual byte[] ReadOnce(string path) => File.ReadAllBytes(path);
 
     /// <summary>Asks the system itself, because <see cref="RandomAccess.FlushToDisk"/> keeps a refusal to itself.</summary>
     protected static void Force(SafeFileHandle file)
@@ -120,7 +150,7 @@ public class Disk
         return true;
     });
 
-    /// <summary>On Windows a virus scanner or a backup may hold a file for a moment.</summary>
+    /// <summary>A virus scanner or a backup may hold a file for a moment, and a disk may fail for one.</summary>
     private static T Insist<T>(Func<T> step)
     {
         for (var patience = 20; ; patience--)
@@ -129,7 +159,7 @@ public class Disk
             {
                 return step();
             }
-            catch (Exception exception) when (patience > 0 && OperatingSystem.IsWindows() && exception is IOException or UnauthorizedAccessException)
+            catch (Exception exception) when (patience > 0 && exception is IOException and not FileNotFoundException or UnauthorizedAccessException)
             {
                 Thread.Sleep(20);
             }

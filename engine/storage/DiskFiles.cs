@@ -31,7 +31,7 @@ internal sealed class DiskFiles : IFileStore
                     FinishChanges();
             }
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is IOException and not UnreadableFileException or UnauthorizedAccessException)
         {
             throw new IOException($"The game can't save in {Folder}: {exception.Message} Free some space, or allow writing there.", exception);
         }
@@ -48,26 +48,24 @@ internal sealed class DiskFiles : IFileStore
         get
         {
             _changes.Await();
-            return new DirectoryInfo(Folder).EnumerateFiles().Select(file => file.Name).Where(IsOurs).Union(_changes.Names);
+            return Directory.EnumerateFiles(Folder).Select(path => Path.GetFileName(path)).Where(IsOurs).Union(_changes.Names);
         }
     }
 
-    public bool Exists(string name) => _changes.Names.Contains(name) || File.Exists(Locate(name));
+    public bool Exists(string name) => _changes.Names.Contains(name) || Disk.LengthOf(Locate(name)) is not null;
 
     public byte[]? Read(string name)
     {
         if (_changes.Read(name) is { } content)
             return content;
 
-        var file = new FileInfo(Locate(name));
-
-        if (!file.Exists)
+        if (Disk.LengthOf(Locate(name)) is not { } length)
             return null;
 
-        if (file.Length > LargestFile)
-            throw new IOException($"{name} has {file.Length >> 20} MB. It can't be one of ours, so it is not read.");
+        if (length > LargestFile)
+            throw new IOException($"{name} has {length >> 20} MB. It can't be one of ours, so it is not read.");
 
-        return Disk.Read(file.FullName);
+        return _disk.Read(Locate(name));
     }
 
     public void Write(FileChange change) => _changes.Write(change);

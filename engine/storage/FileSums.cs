@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Checksums by which a log knows the files that it follows: 0 for a missing file, and none for one that can't be read.</summary>
-internal sealed class FileSums(string folder)
+internal sealed class FileSums(string folder, Disk disk)
 {
     private readonly Dictionary<string, uint?> _known = [];
 
@@ -17,18 +17,36 @@ internal sealed class FileSums(string folder)
 
     public void Forget(string name) => _known.Remove(name);
 
+    /// <summary>Sees to it that the file's checksum is known.</summary>
+    /// <exception cref="UnreadableFileException"/>
+    public void Require(string name)
+    {
+        if (_known.GetValueOrDefault(name) is null)
+            _known[name] = MeasureSurely(name);
+    }
+
     /// <summary>Reads the file, whatever is known of it.</summary>
     public uint? Measure(string name)
     {
-        var file = new FileInfo(Path.Combine(folder, name));
-
         try
         {
-            return !file.Exists ? 0 : file.Length > DiskFiles.LargestFile ? (uint)file.Length : Checksum.Of(Disk.Read(file.FullName));
+            return MeasureSurely(name);
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (UnreadableFileException)
         {
             return null;
         }
+    }
+
+    private uint MeasureSurely(string name)
+    {
+        var path = Path.Combine(folder, name);
+
+        return Disk.LengthOf(path) switch
+        {
+            null => 0,
+            > DiskFiles.LargestFile and var length => (uint)length,
+            _ => Checksum.Of(disk.Read(path)),
+        };
     }
 }

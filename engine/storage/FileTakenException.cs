@@ -1,7 +1,4 @@
 namespace Engine;
 
-/// <summary>Another program keeps a file to itself, or the player may not read it. That says nothing of its content.</summary>
-public sealed class FileTakenException(string path, Exception cause) : IOException(cause.Message, cause)
-{
-    public string Path => path;
-}
+/// <summary>Another program keeps a file to itself, or the player may not read it.</summary>
+public sealed class FileTakenException(string path, Exception cause) : UnreadableFileException(path, cause);

@@ -21,6 +21,10 @@ public sealed class Preferences(DataFolder data, Log log)
 
     private Dictionary<string, string> Values => _values ??= Load();
 
+    /// <summary>Reads them now instead of when somebody first asks for one.</summary>
+    /// <exception cref="UnreadableFileException">They can't be read. Until they can, no value is told or taken.</exception>
+    public void Open() => _ = Values;
+
     public bool Has(string key) => Values.ContainsKey(key);
 
     public int GetInt(string key, int otherwise = 0) =>
@@ -90,18 +94,24 @@ public sealed class Preferences(DataFolder data, Log log)
         if (copyDamage is not null)
             log.Error(copyDamage, "The copy of the preferences can't be read");
 
+        var isCopyWhole = copy is not null && copyDamage is null;
+
+        // What begins without them would be written over them.
+        if (!isCopyWhole && (damage as UnreadableFileException ?? copyDamage as UnreadableFileException) is { } unreadable)
+            throw unreadable;
+
         // One wrong value is better than none at all.
-        var rescued = (copyDamage is null ? copy : null) ?? values ?? copy ?? [];
+        var rescued = (isCopyWhole ? copy : values ?? copy) ?? [];
         _isChanged = rescued.Count > 0;
 
-        // A file that can't be opened may be whole.
-        if (damage is not (null or FileTakenException))
+        if (damage is not null)
             log.Guard(data, rescued, static (data, rescued) => data.SetAside(File, Write(rescued)));
 
         return rescued;
     }
 
     /// <summary>What can be read of a file, and what is wrong with it; neither if there is none.</summary>
+    /// <exception cref="FileTakenException"/>
     private (Dictionary<string, string>? Values, Exception? Damage) Read(string file)
     {
         try
@@ -114,7 +124,7 @@ public sealed class Preferences(DataFolder data, Log log)
             var seal = entries.Keys.FirstOrDefault(key => key.StartsWith(SealName, StringComparison.Ordinal) && entries[key] is null);
             return (values, seal is null || seal == Seal(values) ? null : new JsonException("The checksum is another one."));
         }
-        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is JsonException or IOException and not FileTakenException)
         {
             return (null, exception);
         }

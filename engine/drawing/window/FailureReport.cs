@@ -33,7 +33,23 @@ internal sealed class FailureReport(string game, Func<LaunchException, Preferenc
         if (explain is null || HasNoWindow)
             return;
 
-        var text = failure.Problem == LaunchProblem.WrongOption ? failure.Message : explain(failure, new Preferences(Data, new Log()));
+        var text = failure.Problem == LaunchProblem.WrongOption ? failure.Message : explain(failure, OpenPreferences());
         MessageWindow.Show(game, text, failure.Message);
+    }
+
+    /// <summary>None if they are what can't be read.</summary>
+    private Preferences OpenPreferences()
+    {
+        var preferences = new Preferences(Data, new Log());
+
+        try
+        {
+            preferences.Open();
+            return preferences;
+        }
+        catch (UnreadableFileException)
+        {
+            return new Preferences(new DataFolder(), new Log());
+        }
     }
 }

@@ -93,6 +93,8 @@ public static class GameWindow
         foreach (var finding in data.Findings)
             world.Log.Warning(finding);
 
+        // Whoever asks for them later might go on without them.
+        Try(LaunchProblem.CannotRead, "The game can't start", () => { world.Preferences.Open(); return world; });
         onCreated?.Invoke(world);
         OpenSound(world.Sound, options);
         world.Scenes.Start(options.Scene);
@@ -162,7 +164,7 @@ public static class GameWindow
             var (cause, where) = exception switch
             {
                 FolderTakenException => (LaunchProblem.AlreadyRunning, place),
-                FileTakenException taken => (LaunchProblem.CannotRead, taken.Path),
+                UnreadableFileException unreadable => (LaunchProblem.CannotRead, unreadable.Path),
                 _ => (problem, place),
             };
 

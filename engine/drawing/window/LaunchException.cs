@@ -11,7 +11,7 @@ public enum LaunchProblem
     /// <summary>The place is the folder.</summary>
     CannotSave,
 
-    /// <summary>The place is a file that another program keeps to itself, or that the player may not read.</summary>
+    /// <summary>The place is the file.</summary>
     CannotRead,
 
     /// <summary>No OpenGL 3.3.</summary>

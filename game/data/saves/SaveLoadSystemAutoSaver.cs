@@ -26,7 +26,8 @@ public sealed class SaveLoadSystemAutoSaver(World world)
 
     public void Save(RaidSaveData data) => Save(data, _jsonSaveFilePathRaids, ref _lastRaidsSaveTime);
 
-    /// <summary>The copy, or nothing if there is none that can be read.</summary>
+    /// <summary>The copy, or nothing if there is none or it is damaged.</summary>
+    /// <exception cref="UnreadableFileException"/>
     public SaveData? Load() => Load<SaveData>(_jsonSaveFilePath);
 
     /// <inheritdoc cref="Load()"/>
@@ -73,7 +74,7 @@ public sealed class SaveLoadSystemAutoSaver(World world)
         {
             return world.Data.ReadText(path) is { } text ? Read<T>(text) : null;
         }
-        catch (Exception exception)
+        catch (Exception exception) when (exception is not UnreadableFileException)
         {
             world.Log.Error($"Load file exception: {exception.Message}");
             world.ReplaceDamaged(path);

@@ -24,20 +24,15 @@ public sealed class SaveLoadSystemBinaryFIle(World world) : ISaveLoadSystem
 
     public void Initialize()
     {
-        Data = Load(_saveFilePath, RecordReader.ReadAll<SaveData>, WriteMain, _saveLoadSystemAutoSaver.Load);
-
-        if (!world.Data.Exists(_saveFilePath))
+        try
         {
-            world.Log.Guard(_saveLoadSystemAutoSaver, static copies => copies.SetAside());
-            Save();
+            LoadAll();
         }
-
-        RaidData = Load(_saveRaidsFilePath, ReadRaids, Json.Members.WriteBytes, _saveLoadSystemAutoSaver.LoadRaids);
-
-        if (!world.Data.Exists(_saveRaidsFilePath))
-            SaveRaids();
-
-        SaveLoadSystemAutoSaver.WarmUp(Data);
+        catch (UnreadableFileException exception)
+        {
+            // A new game, or an older copy, would take the place of a file that may be whole.
+            throw new LaunchException(LaunchProblem.CannotRead, $"The game can't start. {exception.Message}", exception, exception.Path);
+        }
     }
 
     public void Save()
@@ -116,6 +111,24 @@ public sealed class SaveLoadSystemBinaryFIle(World world) : ISaveLoadSystem
 
     private byte[] WriteMain(SaveData data) => _writer.WriteAll(data).ToArray();
 
+    private void LoadAll()
+    {
+        Data = Load(_saveFilePath, RecordReader.ReadAll<SaveData>, WriteMain, _saveLoadSystemAutoSaver.Load);
+
+        if (!world.Data.Exists(_saveFilePath))
+        {
+            world.Log.Guard(_saveLoadSystemAutoSaver, static copies => copies.SetAside());
+            Save();
+        }
+
+        RaidData = Load(_saveRaidsFilePath, ReadRaids, Json.Members.WriteBytes, _saveLoadSystemAutoSaver.LoadRaids);
+
+        if (!world.Data.Exists(_saveRaidsFilePath))
+            SaveRaids();
+
+        SaveLoadSystemAutoSaver.WarmUp(Data);
+    }
+
     /// <summary>Ends a change with the trees that it wants saved.</summary>
     private void WriteAfter(Action change)
     {
@@ -160,16 +173,17 @@ public sealed class SaveLoadSystemBinaryFIle(World world) : ISaveLoadSystem
         {
             return world.Data.ReadBytes(path) is { } bytes ? read(bytes) : new T();
         }
-        catch (FileTakenException exception)
+        catch (Exception exception) when (exception is not FileTakenException)
         {
-            // An older copy would take the place of a file that is whole.
-            throw new LaunchException(LaunchProblem.CannotRead, $"The game can't start. {exception.Message}", exception, exception.Path);
-        }
-        catch (Exception exception)
-        {
-            // Whatever has happened to the file, the game must start.
+            // Whatever has happened to the file, its last copy goes on.
             world.Log.Error($"Serialization error: {exception.Message}");
-            var tree = loadBackup() ?? new T();
+            var tree = loadBackup();
+
+            // The disk may have the whole game again at the next start.
+            if (tree is null && exception is UnreadableFileException)
+                throw;
+
+            tree ??= new T();
             world.ReplaceDamaged(path, write(tree));
             return tree;
         }

@@ -27,6 +27,9 @@ internal sealed class BrittleDisk : Disk
     /// </summary>
     public int Refusal { get; set; }
 
+    /// <summary>How many more times each file can't be read.</summary>
+    public Dictionary<string, int> ReadFailures { get; } = [];
+
     /// <summary>What a power cut leaves now.</summary>
     public Dictionary<string, byte[]> Kept => _forcedNames.ToDictionary(file => file.Key, file => file.Value.Forced);
 
@@ -113,6 +116,18 @@ internal sealed class BrittleDisk : Disk
             _names.Remove(Path.GetFileName(path));
             Note();
         }
+    }
+
+    protected override byte[] ReadOnce(string path)
+    {
+        var name = Path.GetFileName(path);
+        var failures = ReadFailures.GetValueOrDefault(name);
+
+        if (failures == 0)
+            return base.ReadOnce(path);
+
+        ReadFailures[name] = failures - 1;
+        throw new IOException("Input/output error");
     }
 
     private void Force(Content file)

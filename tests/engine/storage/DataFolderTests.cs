@@ -202,6 +202,26 @@ public sealed class DataFolderTests : IDisposable
     }
 
     [Fact]
+    public void A_log_that_a_killed_game_has_left_waits_until_its_files_can_be_read()
+    {
+        var left = RemainsOfAChange().MaxBy(files => files.GetValueOrDefault("Changes-1")?.Length)!;
+        var folder = Directory.CreateDirectory(Path.Combine(_path, "next")).FullName;
+
+        foreach (var (name, content) in left)
+            File.WriteAllBytes(Path.Combine(folder, name), content);
+
+        var backup = Path.Combine(folder, "home");
+        File.WriteAllText(backup, "backup");
+
+        using (File.Open(backup, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            Assert.Equal(backup, Assert.Throws<FileTakenException>(() => new DataFolder(folder)).Path);
+
+        var next = new DataFolder(folder);
+        Assert.Equal(("backup", "old"), (next.ReadText("home"), next.ReadText("raid")));
+        Assert.Single(next.Findings);
+    }
+
+    [Fact]
     public void What_a_disk_refuses_once_is_written_anew()
     {
         for (var refusal = 1; refusal <= 12; refusal++)

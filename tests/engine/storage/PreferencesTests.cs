@@ -72,7 +72,7 @@ public sealed class PreferencesTests
     }
 
     [Fact]
-    public void Files_that_another_program_holds_are_not_replaced()
+    public void Files_that_another_program_holds_are_not_taken_for_empty_ones()
     {
         var folder = Directory.CreateTempSubdirectory("preferences-");
         var data = new DataFolder(folder.FullName);
@@ -82,9 +82,12 @@ public sealed class PreferencesTests
         data.Flush();
 
         var held = folder.GetFiles().Select(file => file.Open(FileMode.Open, FileAccess.ReadWrite, FileShare.None)).ToList();
-        Assert.Equal(0, new Preferences(data, new Log()).GetInt("level"));
+        var next = new Preferences(data, new Log());
+        Assert.Throws<FileTakenException>(() => next.SetInt("gems", 1));
         held.ForEach(file => file.Dispose());
 
+        next.SetInt("gems", 1);
+        next.Flush();
         Assert.Equal(7, new Preferences(data, new Log()).GetInt("level"));
         folder.Delete(recursive: true);
     }

@@ -159,6 +159,41 @@ public sealed class SaveStoreTests : IDisposable
         Assert.Equal(5, next.Store.Data.Resources.Coins);
     }
 
+    [Theory]
+    [InlineData(3, 0, 5)]
+    [InlineData(int.MaxValue, 3, 4)]
+    [InlineData(int.MaxValue, int.MaxValue, null)]
+    public void A_disk_that_fails_to_read_costs_no_more_than_it_must(int failures, int failuresOfCopy, int? coins)
+    {
+        var disk = new BrittleDisk();
+
+        using (var game = new SavedGame(new DataFolder(_path, disk)))
+        {
+            game.Running.Run(61);
+
+            // The copy is of the first.
+            foreach (var saved in new[] { 4, 5 })
+            {
+                game.Store.Data.Resources.Coins = saved;
+                game.Store.Save();
+            }
+        }
+
+        (disk.ReadFailures["Save.dat"], disk.ReadFailures["AutoSave.json"]) = (failures, failuresOfCopy);
+        var next = new DataFolder(_path, disk);
+
+        if (coins is null)
+        {
+            using var run = new Core.GameRun(next);
+            Assert.Equal(LaunchProblem.CannotRead, Assert.Throws<LaunchException>(run.Step).Problem);
+            disk.ReadFailures.Clear();
+        }
+
+        using var last = new SavedGame(next);
+        Assert.Equal(coins ?? 5, last.Store.Data.Resources.Coins);
+        Assert.Equal(coins == 4, next.Exists("Save.dat.damaged-1"));
+    }
+
     [Fact]
     public void A_deleted_game_starts_anew_and_leaves_no_copy()
     {
