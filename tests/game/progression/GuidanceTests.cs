@@ -75,6 +75,7 @@ public sealed class GuidanceTests
             before.Give("wood", 90);
             before.Give("iron", 60);
             before.Give("battery", 1);
+            before.Give("people", 2);
         }
 
         using var run = new GameRun(files);

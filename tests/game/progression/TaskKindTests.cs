@@ -26,7 +26,7 @@ public sealed class TaskKindTests
         (15, y => Crafted(y, "iron"), y => Crafted(y, "plastic")),
         (19, y => Paid(y, "wood"), y => Paid(y, "iron")),
         (21, y => Cleaned(y, "hill"), y => Cleaned(y, "house_ground")),
-        (22, y => Array.ForEach(["wood", "iron"], resource => y.Give(resource, 900)), y => y.Give("battery", 1)),
+        (22, y => Array.ForEach(["wood", "iron", "battery"], resource => y.Give(resource, 900)), y => y.Give("people", 2)),
         (23, y => Built(y, "tower_house"), y => Built(y, "house")),
         (29, y => Taken(y, "special_box"), y => Taken(y, "grove_boxes")),
         (30, _ => GameRun.Raise(new NPCEvents.OnUpgrade(2, 2)), _ => GameRun.Raise(new NPCEvents.OnUpgrade(1, 2))),
@@ -169,6 +169,7 @@ public sealed class TaskKindTests
         run.Run(4);
         var price = run.World.Assets.Get<ShelterLevelData>("house").OpenResources.ToDictionary(entry => entry.Data.Name, entry => entry.Capacity);
         run.Give("battery", price["battery"]);
+        run.Give("people", price["people"]);
         ways.Clear();
         run.Give("iron", price["iron"]);
         GameRun.Raise(new TaskEvents.Observe.OnTaskObserve());

@@ -8,7 +8,7 @@ public sealed class BuildShelterTask : BasePriceTask
 {
     [Authored] private readonly ShelterLevelData _shelterLevel = null!;
 
-    protected override bool IsPaid => ShelterSaveHandler.IsResourceEnough(_shelterLevel.OpenResources);
+    protected override bool IsPaid => ShelterSaveHandler.IsBuildingNow() || ShelterSaveHandler.IsCompleteBuilding();
 
     protected override IReadOnlyList<ResourceCapacity> GetPrice() => _shelterLevel.OpenResources.ConvertAll(price =>
         new ResourceCapacity(price.Data, ShelterSaveHandler.GetLeftResource(price.Capacity, price.Data), isPerkAffect: true));

@@ -44,13 +44,14 @@ public sealed class ShelterGroundsTests
         Assert.Equal((0, true, true), (visit.Wallet("wood"), Task(visit) is StartRaidTask, work.Zone.IsRunning));
 
         visit.Run.Give("battery", 1);
+        visit.Run.Give("people", 2);
         visit.Run.Until(() => Task(visit) is BuildShelterTask);
 
         // What the player spends elsewhere is missing again.
         var needs = GameRun.Hear<TaskEvents.OnResourceInf>();
         visit.SetWallet(("iron", work.PriceOf("iron") - 20));
         visit.Run.Run(3);
-        Assert.Equal([("wood", 0), ("iron", 20), ("battery", 1)], needs[^1].Resources.Select(need => (need.Data.Name, need.Capacity)));
+        Assert.Equal([("wood", 0), ("iron", 20), ("battery", 1), ("people", 2)], needs[^1].Resources.Select(need => (need.Data.Name, need.Capacity)));
     }
 
     [Fact]
@@ -68,6 +69,20 @@ public sealed class ShelterGroundsTests
         visit.Press(work.ClaimButton);
         visit.Run.Until(() => visit.World.Objects.Find<NoAdsProposeController>() is not null);
         Assert.NotNull(StationVisit.Shown(visit.Run.Get<ShelterController>().Object, "Chimney"));
+    }
+
+    [Fact]
+    public void The_card_asks_for_nothing_more_while_the_house_is_being_built()
+    {
+        using var visit = new StationVisit(task: 23, scene: "FirstLevel");
+
+        // In a saved game whose house took less than it does now, the payments don't cover the price.
+        ShelterSaveHandler.SaveTime(TimeSpan.FromMinutes(1));
+        visit.Restart(TimeSpan.Zero);
+        var needs = GameRun.Hear<TaskEvents.OnResourceInf>();
+        visit.Run.Run(2);
+
+        Assert.DoesNotContain(needs[^1].Resources, need => need.Capacity > 0);
     }
 
     [Fact]

@@ -33,12 +33,13 @@ public sealed class ShelterTests : IDisposable
         _work.Enter();
         Assert.Equal(($"4/{wood}", 0), (Counter("First"), _visit.Wallet("wood")));
 
-        _visit.SetWallet(("wood", wood), ("iron", iron), ("battery", 1));
+        _visit.SetWallet(("wood", wood), ("iron", iron), ("battery", 1), ("people", 2));
         Pay("First");
         Pay("Second");
+        Pay("Third");
         Assert.Equal(($"{wood}/{wood}", 4, null), (Counter("First"), _visit.Wallet("wood"), _work.OrderButton));
 
-        Pay("Third");
+        Pay("Fourth");
         Assert.NotNull(_work.OrderButton);
     }
 

@@ -168,9 +168,10 @@ public abstract class TimedWork(StationVisit visit)
         {
             Visit.Run.Until(() => Zone.IsRunning);
             base.Prepare();
-            Visit.Run.Give("battery", 1);
+            Visit.Run.Give("battery", PriceOf("battery"));
+            Visit.Run.Give("people", PriceOf("people"));
 
-            foreach (var window in (string[])["First", "Second", "Third"])
+            foreach (var window in (string[])["First", "Second", "Third", "Fourth"])
                 Visit.Press(Shown(window)!.GetInChildren<FixButton>()!.Object, times: 2);
         }
     }
