@@ -3,13 +3,13 @@ using Game.Shelter;
 namespace Game.Core;
 
 /// <summary>One resource of the price of the shelter's next level.</summary>
-/// <param name="Progress">What the player holds, and what he has paid into the shelter already.</param>
+/// <param name="Progress">What the player holds, what flies to him, and what he has paid into the shelter already.</param>
 /// <param name="IsAbout">The raid has more of it.</param>
 public readonly record struct RaidGoal(ResourceData Resource, int Need, int Progress, bool IsAbout)
 {
     public int Missing => Math.Max(Need - Progress, 0);
 
-    public bool IsMet => Missing == 0 || !IsAbout;
+    public bool IsMet => Missing == 0;
 }
 
 /// <summary>Knows what a raid is for: all that the shelter's next level needs. Fills the special box with the part that only raids bring.</summary>
@@ -36,13 +36,17 @@ public sealed class RaidController : Component, IInstaller
 
     public void InstallBindings(Container container) => container.Bind<RaidController>().To(this);
 
-    /// <summary>How far the player has come with each of <see cref="NeedResources"/>.</summary>
-    public List<RaidGoal> GetGoals() => GetGoals(ResourcesSaveHandler.GetResourceCount);
+    /// <summary>What there is to do for the player here. Leaves out what the shelter still lacks if the place has run out of it.</summary>
+    public List<RaidGoal> GetGoals() => GetResult(people: default).FindAll(static goal => goal.IsMet || goal.IsAbout);
 
-    /// <summary>How far he will have come if he leaves now.</summary>
+    /// <summary>How far he will have come with each of <see cref="NeedResources"/> if he leaves now.</summary>
     /// <param name="people">The rescued, who leave with him.</param>
-    public List<RaidGoal> GetResult(ResourceCapacity people) => GetGoals(resource =>
-        ResourcesSaveHandler.GetExpectedCount(resource) + (people.Data == resource ? people.Capacity : 0));
+    public List<RaidGoal> GetResult(ResourceCapacity people) => NeedResources?.ConvertAll(need =>
+    {
+        var owned = ResourcesSaveHandler.GetExpectedCount(need.Data) + (people.Data == need.Data ? people.Capacity : 0);
+        var paid = need.Capacity - ShelterSaveHandler.GetLeftResource(need.Capacity, need.Data);
+        return new RaidGoal(need.Data, need.Capacity, owned + paid, ResourcesHandler.IsAbout(need.Data));
+    }) ?? [];
 
     protected override void OnCreate()
     {
@@ -68,12 +72,6 @@ public sealed class RaidController : Component, IInstaller
     }
 
     protected override void OnDisable() => raidProgressHandler.OnRaidUnloadStart -= OnRaidUnloadStart;
-
-    private List<RaidGoal> GetGoals(Func<ResourceData, int> countOwned) => NeedResources?.ConvertAll(need =>
-    {
-        var paid = need.Capacity - ShelterSaveHandler.GetLeftResource(need.Capacity, need.Data);
-        return new RaidGoal(need.Data, need.Capacity, countOwned(need.Data) + paid, ResourcesHandler.IsAbout(need.Data));
-    }) ?? [];
 
     private void OnRaidUnloadStart()
     {

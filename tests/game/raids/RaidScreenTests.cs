@@ -5,6 +5,7 @@ using Game.Entity;
 using Game.Events;
 using Game.Shelter;
 using Game.UI;
+using SaveLoadSystem;
 using Tests.Core;
 using static Tests.Raids.RaidTrip;
 
@@ -89,7 +90,22 @@ public sealed class RaidScreenTests
 
         Assert.Equal([$"{NeedOf(run, "people")}"], Texts<RaidTaskVisualizer>(run).Skip(1));
         run.OpenRescue();
-        Assert.Contains("MISSION COMPLETE", Texts<RaidReturnCanvas>(run));
+        Assert.Equal(["MISSION COMPLETE", $"51/{NeedOf(run, "glass")}"], Texts<RaidReturnCanvas>(run)[1..^2]);
+    }
+
+    [Fact]
+    public void After_a_restart_both_lists_leave_out_what_the_place_has_run_out_of()
+    {
+        using var run = InRaid(shelterLevel: 1, before: run =>
+        {
+            var place = run.Get<ISaveLoadSystem>().RaidData;
+            Enumerable.Range(1, 16).ToList().ForEach(id => place.Lootables.SavedLootables.Add((uint)id, new((uint)id, health: 0)));
+            Enumerable.Range(1, 7).ToList().ForEach(id => place.PickUp.IDs.Add((uint)id));
+        });
+
+        var (batteries, people) = (NeedOf(run, "battery"), NeedOf(run, "people"));
+        Assert.Equal([$"0/{batteries}", $"0/{people}"], Texts<RaidStartCanvas>(run).Skip(1));
+        Assert.Equal([$"{batteries}", $"{people}"], Texts<RaidTaskVisualizer>(run).Skip(1));
     }
 
     [Fact]

@@ -49,7 +49,9 @@ public sealed class RaidReturnCanvas : Switchable
 
         var goals = _raidController.GetResult(peopleToAdd);
         _counters.Show(goals);
-        ShowStatus(goals.TrueForAll(goal => goal.IsMet));
+
+        // Nobody has to stay for what the place has run out of.
+        ShowStatus(goals.TrueForAll(static goal => goal.IsMet || !goal.IsAbout));
     }
 
     private void ShowStatus(bool isComplete)

@@ -1,4 +1,5 @@
 using Game.Components;
+using Game.Events;
 
 namespace Game.UI;
 
@@ -14,11 +15,12 @@ public sealed class RaidStartCanvas : Switchable
 
     [Inject] private readonly RaidController _raidController = null!;
 
+    private Listeners _listeners = null!;
     private Tween _seq;
 
     public void Initialize()
     {
-        _counters.Show(_raidController.GetGoals());
+        ShowGoals();
         _fader.Alpha = 0;
         _seq.Kill();
 
@@ -29,13 +31,24 @@ public sealed class RaidStartCanvas : Switchable
             .OnDone(Deactivate);
     }
 
+    // Only when the task is shown is it known what an earlier start has left in the place.
+    protected override void OnCreate() => _listeners = new Listeners().On<TaskEvents.OnTaskShowingComplete>(_ => ShowGoals());
+
     protected override void OnEnable()
     {
+        _listeners.Add();
+
         if (_raidController.NeedResources is null)
             Deactivate();
         else
             Initialize();
     }
 
-    protected override void OnDisable() => _seq.Kill();
+    protected override void OnDisable()
+    {
+        _listeners.Remove();
+        _seq.Kill();
+    }
+
+    private void ShowGoals() => _counters.Show(_raidController.GetGoals());
 }
