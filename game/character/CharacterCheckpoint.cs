@@ -2,10 +2,14 @@ using Game.Events;
 
 namespace Game.Entity;
 
-/// <summary>Saves the place at which the player restarts after a defeat, when he walks in outside of a wave.</summary>
+/// <summary>
+/// Saves the place at which the player restarts after a defeat, when he walks in outside of a wave. If he would restart within the
+/// checkpoint already, he keeps that place: in the yard it is the campfire until he has left it once.
+/// </summary>
 public sealed class CharacterCheckpoint : Component, IHasDefaults
 {
     [Authored] private readonly Transform _checkpoint = null!;
+    [Authored, FillsItself] private readonly Collider _area = null!;
 
     private bool _isSavingAllowed = true;
 
@@ -29,7 +33,7 @@ public sealed class CharacterCheckpoint : Component, IHasDefaults
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (_isSavingAllowed && other.Get<CharacterController>() is not null)
+        if (_isSavingAllowed && other.Get<CharacterController>() is not null && !_area.Bounds.Contains(GeneralSaveHandler.GetCheckPoint()))
             GeneralSaveHandler.SaveCheckPoint(_checkpoint.Position);
     }
 
