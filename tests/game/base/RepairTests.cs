@@ -98,7 +98,7 @@ public sealed class RepairTests : IDisposable
     }
 
     [Fact]
-    public void A_gate_that_was_paid_but_not_applied_is_mended_at_the_next_start_for_its_task_and_for_the_motorbike()
+    public void A_gate_that_was_paid_but_not_applied_is_mended_at_the_next_start_for_its_task_and_without_a_ride()
     {
         Start(task: 7);
         MotoSaveHandler.SaveProgress();
@@ -111,8 +111,14 @@ public sealed class RepairTests : IDisposable
         Assert.True(Apply.IsRunning);
 
         Start(task: 7);
+        var (motorbike, survivor) = (_run.Get<MotorbikeController>(), _run.Get<CharacterController>());
+        var place = survivor.GetPosition();
         _run.Until(() => Task == 8);
         Assert.Equal((2, false), (MotoSaveHandler.ProgressIndex, IsShut(15)));
+
+        _run.Run(1);
+        Assert.Equal(0, motorbike.GetPosition().Length(), 0.3f);
+        Assert.Equal(place, survivor.GetPosition());
     }
 
     [Fact]

@@ -4,6 +4,7 @@ public sealed class MotorbikeModel : VehicleModel
 {
     private IPerkBonusProvider? _perkBonusProvider;
     private Timer? _immortality;
+    private bool _isStarting;
 
     /// <summary>Nothing hurts the motorbike until the timer is over, and a moment longer.</summary>
     public event Action<Timer>? OnImmortalityStart;
@@ -26,7 +27,10 @@ public sealed class MotorbikeModel : VehicleModel
         _perkBonusProvider = perkBonusProvider;
         _immortality = null;
         StartLife();
+
+        _isStarting = true;
         InitializerMotionEvents();
+        _isStarting = false;
     }
 
     public override void CallReceiveDamageEvent(int damage)
@@ -77,8 +81,9 @@ public sealed class MotorbikeModel : VehicleModel
     {
         var met = MotionRequirment[MotoSaveHandler.ProgressIndex];
 
-        // All legs but the first end on the pad where they began. The motorbike leaves them out rather than ride alone.
-        if (MotoSaveHandler.ProgressIndex == 0 || HasRider?.Invoke() != false)
+        // All legs but the first end on the pad where they began. The motorbike leaves them out rather than ride alone. Nor does
+        // it ride for what the start itself achieves, which mends a gate that was only paid.
+        if (!_isStarting && (MotoSaveHandler.ProgressIndex == 0 || HasRider?.Invoke() != false))
             CallMotionStartEvent();
         else
             StandAtStop(MotoSaveHandler.ProgressIndex);
