@@ -6,8 +6,15 @@ public sealed class Deliveries : Component
     [Inject] private readonly IProductCatalogue _catalogue = null!;
     [Inject] private readonly ShopUIController _shop = null!;
 
-    // By now the scene has initialised all that saves.
-    protected override void OnStart() => _catalogue.AddGrantListener(_shop.Deliver);
+    protected override void OnStart() => Run(Begin());
 
     protected override void OnDestroy() => _catalogue.RemoveGrantListener(_shop.Deliver);
+
+    // The tasks decide whether a pack holds gems. And whoever quits during the welcome begins a new game, which would take the
+    // resources back.
+    private IEnumerator<Wait> Begin()
+    {
+        yield return Wait.Until(static () => TaskSaveHandler.IsInitialized && !TutorialSaveHandler.IsWelcomeTutorial);
+        _catalogue.AddGrantListener(_shop.Deliver);
+    }
 }

@@ -1,8 +1,10 @@
 using Engine;
 using Game;
 using Game.Core;
+using Game.Entity;
 using Game.Events;
 using Game.UI;
+using SaveLoadSystem;
 using Tests.Core;
 using Tests.Raids;
 
@@ -85,6 +87,29 @@ public sealed class ShopTests
             run.Run(seconds: 1);
             Assert.Equal(200, CharacterSaveHandler.GemsCount);
         }
+    }
+
+    [Fact]
+    public void What_waits_for_a_new_game_comes_whole_once_a_restart_keeps_that_game()
+    {
+        var files = new DataFolder();
+
+        using (var first = GameRun.InFirstLevel(files, task: ShopTask))
+        {
+            Open<ShopButton>(first);
+            first.Find<LocalStore>().DeliverySeconds = 2;
+            Buy<ShopUIController>(first, "VIP");
+            TutorialSaveHandler.SetTutorial(new TutorialData(TutorialType.Welcome));
+        }
+
+        using var run = GameRun.InFirstLevel(files, task: 0, hasTutorial: true);
+        run.Run(seconds: 1);
+        Assert.Equal((false, false, 0), (Vantrel.noAds, PurchasesSaveHandler.IsNoRewardAds(), run.Wallet("wood")));
+
+        TutorialSaveHandler.TutorialGroupCompleted();
+        run.Run(seconds: 1);
+        Assert.Equal((true, true, 350), (Vantrel.noAds, PurchasesSaveHandler.IsNoRewardAds(), run.Wallet("wood")));
+        Assert.Empty(run.Errors);
     }
 
     [Fact]
