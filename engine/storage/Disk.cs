@@ -48,9 +48,9 @@ public class Disk
     }
 
     /// <summary>Puts a file in another one's place, in one step.</summary>
-    public virtual void Replace(string from, string to) => Insist(() => File.Move(from, to, overwrite: true));
+    public virtual void Replace(string from, string to) => InsistOnWindows(() => File.Move(from, to, overwrite: true));
 
-    public virtual void Delete(string path) => Insist(() => File.Delete(path));
+    public virtual void Delete(string path) => InsistOnWindows(() => File.Delete(path));
 
     /// <summary>The length of a file, or nothing if there is none.</summary>
     /// <exception cref="UnreadableFileException"/>
@@ -144,13 +144,16 @@ public class Disk
 
     private static IOException Failure() => new(Marshal.GetLastPInvokeErrorMessage());
 
-    private static void Insist(Action step) => Insist(() =>
+    /// <summary>There a virus scanner or a backup may hold a file for a moment, so that it can't be moved.</summary>
+    private static void InsistOnWindows(Action step)
     {
-        step();
-        return true;
-    });
+        if (OperatingSystem.IsWindows())
+            Insist(() => { step(); return true; });
+        else
+            step();
+    }
 
-    /// <summary>A virus scanner or a backup may hold a file for a moment, and a disk may fail for one.</summary>
+    /// <summary>Tries again for a moment what another program or the disk itself may keep from working just now.</summary>
     private static T Insist<T>(Func<T> step)
     {
         for (var patience = 20; ; patience--)

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Game;
 using Game.Entity;
+using SaveLoadSystem;
 using Tests.Core;
 
 namespace Tests.Character;
@@ -37,6 +38,24 @@ public sealed class CheckpointTests
             WalkThroughEverything(run, from, to);
             Assert.True(GeneralSaveHandler.GetCheckPoint() == place, $"By {way} to {to}, he wakes up at {GeneralSaveHandler.GetCheckPoint()}.");
         }
+    }
+
+    [Fact]
+    public void Who_comes_with_a_checkpoint_from_before_there_was_one_in_the_yard_begins_at_home()
+    {
+        var files = new DataFolder();
+        Vector3 home;
+
+        using (var older = GameRun.InFirstLevel(files))
+        {
+            home = older.Get<CharacterController>().GetPosition();
+            GeneralSaveHandler.SaveCheckPoint(new Vector3(31, 0, -16));
+            older.Saved.General.HasYardCheckPoint = false;
+            older.Get<ISaveLoadSystem>().Save();
+        }
+
+        using var run = GameRun.InFirstLevel(files);
+        Assert.Equal((home, home), (run.Get<CharacterController>().GetPosition(), GeneralSaveHandler.GetCheckPoint()));
     }
 
     [Fact]

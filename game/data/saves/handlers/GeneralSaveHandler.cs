@@ -51,10 +51,12 @@ public static class GeneralSaveHandler
     public static void SaveCheckPoint(Vector3 position)
     {
         General.CharacterCheckPoint = new(position.X, position.Y, position.Z);
+        General.HasYardCheckPoint = true;
         _saveLoadSystem.Save();
     }
 
-    public static Vector3 GetCheckPoint() => new(General.CharacterCheckPoint.x, General.CharacterCheckPoint.y, General.CharacterCheckPoint.z);
+    /// <summary>Zero if there is none. Whoever has one of an older game begins where the level does, which is at home.</summary>
+    public static Vector3 GetCheckPoint() => General is { HasYardCheckPoint: true, CharacterCheckPoint: var place } ? new(place.x, place.y, place.z) : default;
 
     public static void SetToolMultiplyDuration(int duration)
     {

@@ -19,6 +19,9 @@ public sealed class GeneralData
 
     public SerializedVector3 CharacterCheckPoint { get; set; }
 
+    /// <summary>The checkpoint was chosen when there was one in the yard, too. Older ones only tell by which way the player left it last.</summary>
+    public bool HasYardCheckPoint { get; set; }
+
     /// <summary>The power that the character had before the present raid; 0 if there is none.</summary>
     public int RaidPowerValue { get; set; }
 
