@@ -2,17 +2,24 @@ using Game.Shelter;
 
 namespace Game.Core;
 
-/// <summary>Tells the survivors of a raid from those of the raids before, who live in the shelter by now.</summary>
+/// <summary>Dresses those who wait for rescue unlike those who were rescued before them, and who live at home by now.</summary>
 public sealed class SurvivorClothes : Component
 {
-    /// <summary>One for each level that the shelter has grown; the last one also serves further levels.</summary>
+    [Authored] private readonly List<ModelRenderer> _survivors = [];
+    [Authored] private readonly ResourceData _people = null!;
+
+    /// <summary>For the second rescue and so on; the last one also serves all further ones. The first survivors stay as they are.</summary>
     [Authored] private readonly List<Material> _later = [];
 
-    protected override void OnCreate()
-    {
-        var level = Math.Min(ShelterSaveHandler.GetCurrentLevelIndex(), _later.Count);
+    [Inject] private readonly RaidController _raid = null!;
 
-        if (level > 0)
-            Get<ModelRenderer>()!.Materials = [_later[level - 1]];
+    protected override void OnStart()
+    {
+        // Each level of the shelter has taken in those of one rescue. Others may wait for the next.
+        var areOthersWaiting = _raid.GetResult(people: default).Exists(goal => goal.Resource == _people && goal.Progress > 0);
+        var rescues = ShelterSaveHandler.GetCurrentLevelIndex() + (areOthersWaiting ? 1 : 0);
+
+        if (rescues > 0)
+            _survivors.ForEach(survivor => survivor.Materials = [_later[Math.Min(rescues, _later.Count) - 1]]);
     }
 }

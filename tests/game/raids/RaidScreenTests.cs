@@ -45,6 +45,18 @@ public sealed class RaidScreenTests
         Assert.Equal(2, run.Wallet("people"));
     }
 
+    [Theory]
+    [InlineData(0, 0, "friend")]
+    [InlineData(0, 2, "friend_in_yellow")]
+    [InlineData(1, 0, "friend_in_yellow")]
+    [InlineData(2, 0, "friend_in_red")]
+    public void Nobody_waits_at_the_flag_who_was_rescued_before(int shelterLevel, int people, string clothes)
+    {
+        using var run = InRaid(shelterLevel, before: run => run.Give("people", people));
+        var waiting = run.Find<ResqueController>().Transform.Children.Single(child => child.Object.Name == "Waiting");
+        Assert.All(waiting.Children, survivor => Assert.Equal(clothes, survivor.Object.Get<ModelRenderer>()!.Materials.Single().Name));
+    }
+
     [Fact]
     public void Without_goals_there_is_no_box_and_the_HUD_leads_home()
     {
